@@ -1,0 +1,27 @@
+// Libraries that ship modules in a form that Node can't load as it is.
+const compiled =
+  '(jest-)?react-native|@react-native(-community|-firebase)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|@react-navigation/.*|@noble/.*|@sentry/.*|standard-navigation';
+const transformIgnorePatterns = [`node_modules/(?!((.pnpm/.+/node_modules/)?(${compiled})))`];
+
+// Not Sydney: whoever mixes up the phone's time zone and the operator's must see a failure.
+process.env.TZ = 'America/Los_Angeles';
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'rules',
+      preset: 'jest-expo/node',
+      testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
+      transformIgnorePatterns,
+    },
+    {
+      displayName: 'screens',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      transformIgnorePatterns,
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
+      // Screens run on the browser versions of the phone's facilities, so that no vendor library is mocked.
+      moduleNameMapper: { '^(\\.{1,2}/.*native/[^/]+)$': ['$1/index.web', '$1'] },
+    },
+  ],
+};

@@ -1,0 +1,6 @@
+import { defineKeys } from './defineKeys';
+
+/** Failures. */
+export const ErrorActionKeys = defineKeys({
+  ERROR: 'open',
+});

@@ -1,0 +1,48 @@
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { AccountRouteParams } from '../flows/account/routeParams';
+import type { ActivationRouteParams } from '../flows/activation/routeParams';
+import type { BuyRouteParams } from '../flows/buy/routeParams';
+import type { HomeRouteParams } from '../flows/home/routeParams';
+import type { ServiceRouteParams } from '../flows/service/routeParams';
+import type { VerifyIdRouteParams } from '../flows/verify-id/routeParams';
+import type { ShellRouteParams } from '../shell/routeParams';
+import type { RouteName } from './RouteNames';
+
+/** Parameters that every page understands. */
+export type PageParams = {
+  transition?: 'slideFromLeft' | 'slideFromRight' | 'none';
+  /** Where the animated background stands, and its colour, while the page is in front. */
+  backgroundPosition?: unknown;
+  backgroundColor?: unknown;
+  navbarTitle?: string | null;
+  /** Of a stack: the page to open in it, and that page's parameters. */
+  screen?: string;
+  params?: object;
+};
+
+type Flows = ShellRouteParams &
+  BuyRouteParams &
+  ActivationRouteParams &
+  VerifyIdRouteParams &
+  HomeRouteParams &
+  ServiceRouteParams &
+  AccountRouteParams;
+
+/** What each page takes when it is opened. Pages that no flow names take only what every page understands. */
+export type RouteParams = {
+  [Name in RouteName | keyof Flows]: Name extends keyof Flows
+    ? undefined extends Flows[Name]
+      ? (NonNullable<Flows[Name]> & PageParams) | undefined
+      : Flows[Name] & PageParams
+    : PageParams | undefined;
+};
+
+export type AppNavigation = StackNavigationProp<RouteParams> & Pick<NavigationProp<RouteParams>, 'getState'>;
+
+/** The page's own navigation handle. */
+export const useAppNavigation = () => useNavigation<AppNavigation>();
+
+/** The parameters that the page was opened with; an empty record when there were none. */
+export const useRouteParams = <Name extends keyof RouteParams>() =>
+  (useRoute().params ?? {}) as NonNullable<RouteParams[Name]>;

@@ -1,0 +1,9 @@
+import { createStack } from '../../shell/navigator/navigators';
+import { modalStackTransitionConfig } from '../../shell/navigator/transitions';
+import { SimCardSlideStack } from './SimCardSlideStack';
+
+/** The SIM pages, rising over the home. */
+export const ActivateSimCardStack = createStack({
+  screenOptions: modalStackTransitionConfig,
+  screens: { SimCardSlideStack },
+});

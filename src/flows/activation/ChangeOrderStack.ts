@@ -1,0 +1,16 @@
+import { createStack } from '../../shell/navigator/navigators';
+import { notBuilt } from '../../shell/navigator/notBuilt';
+import { transitionConfig } from '../../shell/navigator/transitions';
+
+/** Changes the order before activation. */
+export const ChangeOrderStack = createStack({
+  screenOptions: transitionConfig,
+  screens: {
+    ChangeOrderPage: notBuilt,
+    ChangeOrderTypeNumberPage: notBuilt,
+    ChangeOrderTypeConfirmPage: notBuilt,
+    ChangeOrderToPlasticPage: { ...notBuilt, initialParams: { journeyType: 'esim_physical_change_mind' } },
+    ChangeOrderToPlasticProcessingPage: notBuilt,
+    ChangeOrderProcessingPage: notBuilt,
+  },
+});

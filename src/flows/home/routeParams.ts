@@ -1,0 +1,4 @@
+/** What the pages of this flow take when they are opened. */
+export type HomeRouteParams = {
+  HomeBottomTabNavigator: undefined;
+};

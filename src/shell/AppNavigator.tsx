@@ -1,0 +1,78 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DefaultTheme,
+  type NavigationAction,
+  NavigationContainer,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { LogBox } from 'react-native';
+import { NavigationService, type RouteNode } from '../base/NavigationService';
+import { onBackButton } from '../native/backButton';
+import { RootModalStack } from './navigationTree';
+import { type Gate, rootRouter } from './navigator/rootRouter';
+import { readTree } from './navigator/treeRouter';
+
+// Pages hand callbacks and models to each other; nothing restores a navigation state from text.
+LogBox.ignoreLogs(['Non-serializable values were found']);
+
+/** Restricted pages wait for an SMS code, but only while the service in use is active. */
+const gate: Gate = {
+  blocks: (routeName) =>
+    Boolean(NavigationService.getRef('serviceRef')?.current?.isActivationCompleted) &&
+    Boolean(NavigationService.getRef('otpAuthenticatorRef')?.current?.shouldBlock(routeName)),
+  passed(otpExpiry, held) {
+    NavigationService.getRef('otpAuthenticatorRef')?.current?.set({ otpExpiry, isAuthed: true });
+    setTimeout(() => NavigationService.dispatch(held), 100);
+  },
+};
+
+const Root = RootModalStack.getComponent();
+const router = rootRouter(readTree(RootModalStack), gate);
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+const navigationRef = createNavigationContainerRef();
+
+type Props = {
+  onReady?: () => void;
+  /** Called after each change with the new state and the actions that led to it. */
+  onNavigationStateChange?: (state: RouteNode, actions: NavigationAction[]) => void;
+};
+
+/** The one navigator of the app. */
+export function AppNavigator({ onReady, onNavigationStateChange }: Props) {
+  useEffect(() => {
+    const actions: NavigationAction[] = [];
+    const subscriptions = [
+      navigationRef.addListener('__unsafe_action__', ({ data }) => {
+        if (!data.noop) actions.push(data.action);
+      }),
+      navigationRef.addListener('state', () => {
+        const state = NavigationService.getState();
+        if (state) onNavigationStateChange?.(state, actions.splice(0));
+      }),
+    ];
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  }, [onNavigationStateChange]);
+
+  // The first handler, and so the last to be asked: one step back. On the last page the phone leaves the app.
+  useEffect(() => {
+    const handle = onBackButton(() => {
+      if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+      navigationRef.dispatch(CommonActions.goBack());
+      return true;
+    });
+    return () => handle.remove();
+  }, []);
+
+  const attach = () => {
+    NavigationService.setTopLevelNavigator(navigationRef as never);
+    onReady?.();
+  };
+  return (
+    <NavigationContainer ref={navigationRef} theme={theme} onReady={attach}>
+      <Root UNSTABLE_router={router} />
+    </NavigationContainer>
+  );
+}

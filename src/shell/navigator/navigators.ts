@@ -1,0 +1,25 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { Router } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { Kind } from './treeRouter';
+
+export type RouterOverride = (own: Router<any, any>) => Partial<Router<any, any>>;
+
+/** The library's navigator, except that its actions go up to the root, whose router knows the whole tree. */
+const inTree = (create: (config: any) => unknown, kind: Kind) => {
+  const up: RouterOverride = (own) => ({
+    // A view addresses its own navigator, for instance when a swipe ends; only that stays here.
+    getStateForAction: (state, action, options) =>
+      action.target === state.key || (action.type === 'RESET' && !action.source)
+        ? own.getStateForAction(state, action, options)
+        : null,
+  });
+  return (config: object) => create({ ...config, UNSTABLE_router: Object.assign(up, { kind }) });
+};
+
+export const createStack = inTree(createStackNavigator, 'stack') as typeof createStackNavigator;
+
+/** Shows one route at a time; a route that is left starts anew. */
+export const createSwitch = inTree(createStackNavigator, 'switch') as typeof createStackNavigator;
+
+export const createTabs = inTree(createBottomTabNavigator, 'tabs') as typeof createBottomTabNavigator;

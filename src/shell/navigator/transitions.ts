@@ -1,0 +1,51 @@
+import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import { Animated, Easing } from 'react-native';
+
+const timing = (duration: number) => ({
+  animation: 'timing' as const,
+  config: { duration, easing: Easing.out(Easing.poly(4)) },
+});
+
+export const transitionSpec = { open: timing(450), close: timing(350) };
+
+/** Cards are transparent, so a page that is covered has to leave the screen altogether. */
+const slide: StackCardStyleInterpolator = ({ current, next, inverted, layouts: { screen } }) => {
+  const from = (progress: Animated.AnimatedInterpolation<number>, start: number, end: number) =>
+    Animated.multiply(progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] }), inverted);
+  const own = from(current.progress, screen.width, 0);
+  return {
+    cardStyle: { transform: [{ translateX: next ? Animated.add(own, from(next.progress, 0, -screen.width)) : own }] },
+  };
+};
+
+const transparentCards: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  detachPreviousScreen: false,
+  cardOverlayEnabled: false,
+  cardStyle: { backgroundColor: 'transparent' },
+  transitionSpec,
+};
+
+type Opened = { route: { params?: object } };
+
+/** Pages slide in from the right, unless the route's parameter `transition` says otherwise. */
+export function homeStackTransitionConfig({ route }: Opened): StackNavigationOptions {
+  const { transition } = (route.params ?? {}) as { transition?: string };
+  return {
+    ...transparentCards,
+    cardStyleInterpolator: slide,
+    gestureDirection: transition === 'slideFromLeft' ? 'horizontal-inverted' : 'horizontal',
+    animation: transition === 'none' ? 'none' : undefined,
+  };
+}
+
+/** The ordinary transition of the stacks that open over a page. */
+export const transitionConfig = homeStackTransitionConfig;
+
+/** Modal pages rise over the page that opened them. */
+export function modalStackTransitionConfig({ route }: Opened): StackNavigationOptions {
+  const { transition } = (route.params ?? {}) as { transition?: string };
+  if (transition) return homeStackTransitionConfig({ route });
+  return { ...transparentCards, animation: 'slide_from_bottom' };
+}
