@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { forwardTo } = require('./scripts/forward');
 
 const config = getDefaultConfig(__dirname);
 
@@ -10,5 +11,7 @@ config.transformer.getTransformOptions = async () => ({
 // Metro keeps transformed files, and with them the old settings of the build.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
+
+if (process.env.SANDBOX_PORT) config.server.enhanceMiddleware = forwardTo(process.env.SANDBOX_PORT);
 
 module.exports = config;

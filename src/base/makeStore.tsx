@@ -25,7 +25,7 @@ export function makeStore<State extends object, Derived extends object = object>
   type Value = State & Derived;
   const store = createStore<State>()(create);
   let seen: { state: State; value: Value } | undefined;
-  const valueOf = (state: State): Value => {
+  const view = (state: State): Value => {
     if (seen?.state !== state) seen = { state, value: { ...state, ...derive?.(state) } as Value };
     return seen.value;
   };
@@ -41,7 +41,7 @@ export function makeStore<State extends object, Derived extends object = object>
   function useValue<Part>(selector: (value: Value) => Part): Part;
   function useValue<Part>(selector?: (value: Value) => Part) {
     if (!useContext(Inside)) throw new Error(`${name}.Consumer must be used within a ${name}.Provider`);
-    return useStore(store, (state) => (selector ? selector(valueOf(state)) : valueOf(state)));
+    return useStore(store, (state) => (selector ? selector(view(state)) : view(state)));
   }
 
   const withProvider =
@@ -60,7 +60,7 @@ export function makeStore<State extends object, Derived extends object = object>
 
   return {
     /** The store for code without a screen. */
-    context: { getState: () => valueOf(store.getState()), setState: store.setState, subscribe: store.subscribe },
+    context: { getState: () => view(store.getState()), setState: store.setState, subscribe: store.subscribe },
     Provider,
     withProvider,
     withConsumer,
