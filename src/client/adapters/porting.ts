@@ -1,0 +1,6 @@
+import type { Outcome } from '../Outcome';
+
+export type PortingOperations = {
+  /** Succeeds when the number can be brought along from another provider. */
+  verifyPhoneNumber(portNumber: string): Outcome<true>;
+};

@@ -1,0 +1,18 @@
+import type { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
+import type { Outcome } from '../Outcome';
+import type { ProductId } from './products';
+
+/** What is known of a SIM bought in a shop. */
+export type SIMQuery = {
+  simChannel: SIMChannelEnum;
+  simType: SIMTypeEnum;
+  simProductId: ProductId | null;
+  /** The SIM may not be activated through the app. */
+  retailBlocked: boolean;
+  msisdn: string;
+  sim: string;
+};
+
+export type SimOperations = {
+  checkSim(sim: string): Outcome<SIMQuery>;
+};
