@@ -1,0 +1,37 @@
+import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+const NO_INSETS = { top: 0, bottom: 0 };
+
+/** A browser window can be wider than any phone: there the app is drawn in a column of this width. */
+const MAX_WIDTH = Platform.select({ web: 430, default: Number.POSITIVE_INFINITY });
+
+const window = Dimensions.get('window');
+const screen = Platform.select({ web: window, default: Dimensions.get('screen') });
+const { top, bottom } = initialWindowMetrics?.insets ?? NO_INSETS;
+
+/** The screen's measures as they were at the start, and the sizes that pages share. */
+export const AppDimensions = {
+  SCREEN_HEIGHT: screen.height,
+  FULL_HEIGHT: window.height + top + bottom,
+  FULL_WIDTH: Math.min(window.width, MAX_WIDTH),
+  TOP_INSET: top,
+  BOTTOM_INSET: bottom,
+  /** Side margin of bars, rows and buttons. */
+  HORIZONTAL_INSET: 27,
+  /** Side margin of titles and text blocks. */
+  HORIZONTAL_INSET_LARGE: 36,
+  TOP_SAFETY_PADDING: 10,
+  BOTTOM_SAFETY_PADDING: bottom ? 5 : 20,
+  USABLE_HEIGHT: window.height - top - bottom,
+  CONTENT_HEIGHT: window.height - (Platform.OS === 'ios' ? 127 : 46),
+  NAVBAR_HEIGHT: 46,
+  TABBAR_HEIGHT: 66,
+  /** The system's own navigation bar on Android. */
+  ANDROID_NAVBAR: screen.height - window.height,
+  /** Empty space below the last element of a scrolling page. */
+  BOTTOM_SPACER: 36,
+};
+
+/** Height of the buy flow's summary header while it is collapsed. */
+export const HEADER_CONDENSED_HEIGHT = 70;

@@ -1,0 +1,1 @@
+export const Constants = { HEADER_HEIGHT: 65 };

@@ -1,0 +1,19 @@
+import { useFonts } from 'expo-font';
+import { Fonts } from './Fonts';
+
+// Each face is taken by its path: the packages' indexes would bundle every weight.
+const faces = {
+  [Fonts.Euclid_Light]: require('@expo-google-fonts/figtree/300Light/Figtree_300Light.ttf'),
+  [Fonts.Euclid_Light_Italic]: require('@expo-google-fonts/figtree/300Light_Italic/Figtree_300Light_Italic.ttf'),
+  [Fonts.Euclid_Regular]: require('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf'),
+  [Fonts.Euclid_Medium]: require('@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf'),
+  [Fonts.Euclid_SemiBold]: require('@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf'),
+  [Fonts.Euclid_Bold]: require('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf'),
+  [Fonts.Taviraj_Regular]: require('@expo-google-fonts/taviraj/400Regular/Taviraj_400Regular.ttf'),
+};
+
+/** Loads the app's faces. True once texts can be drawn; a face that fails to load gives way to the system's own. */
+export function useAppFonts() {
+  const [isLoaded, error] = useFonts(faces);
+  return isLoaded || error !== null;
+}
