@@ -1,0 +1,41 @@
+import type { Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Colors } from '../theme/Colors';
+import glyphTable from './glyphs.json';
+
+const glyphs = new Map(Object.entries(glyphTable));
+
+type Props = {
+  /** Also what a screen reader says. Without one the glyph is decoration, and the text beside it speaks. */
+  testID?: string;
+  iconRef?: string;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+};
+
+/** One glyph by its name. Names come from remote records too: one that the app doesn't know draws nothing. */
+export function IconFont({ testID, iconRef = '', size = 26, color = Colors.BLACK, style, ref }: Props) {
+  const path = glyphs.get(iconRef);
+  return (
+    <View
+      ref={ref}
+      testID={testID ?? 'iconFont'}
+      role={testID ? 'img' : undefined}
+      aria-label={testID}
+      aria-hidden={!testID}
+      importantForAccessibility={testID ? 'auto' : 'no-hide-descendants'}
+      style={[styles.box, style]}
+    >
+      <Svg width={size} height={size} viewBox="0 0 24 24">
+        {path && <Path d={path} fill={color} />}
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
+});
