@@ -1,7 +1,7 @@
 // Writes the app's glyphs to src/ui/icons/glyphs.json: outlines of the Material Design Icons under the names that pages,
 // texts and back-end records use, and our own drawings. Run it after a change to the tables below.
 import { writeFileSync } from 'node:fs';
-import * as mdi from '@mdi/js';
+import mdi from '@mdi/js';
 
 const named = {
   // Controls and navigation

@@ -9,7 +9,7 @@ const faces = {
   [Fonts.Euclid_Medium]: require('@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf'),
   [Fonts.Euclid_SemiBold]: require('@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf'),
   [Fonts.Euclid_Bold]: require('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf'),
-  [Fonts.Taviraj_Regular]: require('@expo-google-fonts/taviraj/400Regular/Taviraj_400Regular.ttf'),
+  [Fonts.Taviraj_Regular]: require('@expo-google-fonts/taviraj/Taviraj_400Regular.ttf'),
 };
 
 /** Loads the app's faces. True once texts can be drawn; a face that fails to load gives way to the system's own. */
