@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useNativeDriver } from '../motion/useNativeDriver';
+import { AppDimensions } from '../theme/AppDimensions';
+import { Colors } from '../theme/Colors';
+import { BackgroundShape } from './BackgroundShape';
+import {
+  type BackgroundColor,
+  BackgroundColorEnum,
+  type BackgroundPosition,
+  BackgroundPositionEnum,
+  DURATION,
+  EASING,
+  POSITIONS,
+} from './positions';
+
+type Props = {
+  testID?: string;
+  position?: BackgroundPosition;
+  color?: BackgroundColor;
+};
+
+/** The large coloured shape behind every page. It slides to each new place, and recolours on the way. */
+export function Background({
+  testID = 'background-component',
+  position = BackgroundPositionEnum.INTRO,
+  color = BackgroundColorEnum.SALMON,
+}: Props) {
+  const place = POSITIONS[position];
+  const x = useAnimatedValue(place.x);
+  const y = useAnimatedValue(place.y);
+  const scaleX = useAnimatedValue(place.scaleX);
+  const scaleY = useAnimatedValue(place.scaleY);
+  const hue = useAnimatedValue(color);
+
+  useEffect(() => {
+    const move = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, { toValue, duration: DURATION, easing: EASING, useNativeDriver });
+    const recolour = Animated.timing(hue, { toValue: color, duration: 200, easing: EASING, useNativeDriver: false });
+    const moves = [move(x, place.x), move(y, place.y), move(scaleX, place.scaleX), move(scaleY, place.scaleY)];
+    // The next move takes each value over from where it is; this one must not stop it in turn.
+    Animated.parallel([...moves, recolour], { stopTogether: false }).start();
+  }, [place, color, x, y, scaleX, scaleY, hue]);
+
+  const backgroundColor = hue.interpolate({
+    inputRange: [BackgroundColorEnum.SALMON, BackgroundColorEnum.GREEN],
+    outputRange: ['rgb(255, 170, 152)', 'rgb(183, 232, 210)'],
+  });
+  return (
+    <View style={styles.screen}>
+      <BackgroundShape
+        testID={testID}
+        style={{ transform: [{ translateX: x }, { translateY: y }, { scaleX }, { scaleY }] }}
+      >
+        {/* A view of its own: colours run on the event loop, and one view can't be moved by both. */}
+        <Animated.View style={[styles.fill, { backgroundColor }]} />
+      </BackgroundShape>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: AppDimensions.FULL_WIDTH,
+    height: AppDimensions.SCREEN_HEIGHT,
+    backgroundColor: Colors.WHITE,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  fill: { flex: 1 },
+});
