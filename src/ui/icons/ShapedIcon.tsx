@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { IconFont } from './IconFont';
+
+type Props = {
+  iconRef: string;
+  /** The disc's largest diameter: in a small space it shrinks. */
+  size?: number;
+  /** Goes with the page it stands on. The badge itself is white on all of them. */
+  theme?: string;
+  style?: StyleProp<ViewStyle>;
+  disableBoundingBox?: boolean;
+};
+
+/** The round badge that holds a page's glyph, or a spinner for "loading". */
+export function ShapedIcon({ iconRef, size = 136, style }: Props) {
+  const [measured, setMeasured] = useState(0);
+  const diameter = measured ? Math.min(size, measured) : size;
+  const round = { width: diameter, height: diameter, borderRadius: diameter / 2 };
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setMeasured((known) => known || nativeEvent.layout.height)}
+      style={[styles.disc, round, { opacity: measured ? 1 : 0 }, style]}
+    >
+      <View style={[styles.clip, round]}>
+        {iconRef === 'loading' ? (
+          <ActivityIndicator size="large" color={Colors.BLACK} />
+        ) : (
+          <IconFont iconRef={iconRef} size={diameter / 1.5} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    flexShrink: 1,
+    minHeight: 0,
+    backgroundColor: Colors.WHITE,
+    boxShadow: '0 7px 20px rgba(34, 35, 33, 0.1)',
+  },
+  clip: { position: 'absolute', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});
