@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { opacifyColor } from '../../models/formatters/opacifyColor';
+import { IconFont } from '../icons/IconFont';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+
+type Props = {
+  children?: ReactNode;
+  onPress?: () => void;
+  iconRef?: string;
+  preIconRef?: string;
+  success?: boolean;
+  hitSlop?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A pill inside a card. Whoever places it reports the press. */
+export function ButtonSmall({ children, onPress, iconRef, preIconRef, success, hitSlop = 20, style }: Props) {
+  const fill = success ? '#B1EAD1' : Colors.GREY;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={hitSlop}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.pill,
+        { backgroundColor: pressed ? opacifyColor(fill) : opacifyColor(fill, 0.55) },
+        style,
+      ]}
+    >
+      {preIconRef ? <IconFont iconRef={preIconRef} size={20} style={styles.before} /> : null}
+      <Text style={styles.text}>{children}</Text>
+      {iconRef ? <IconFont iconRef={iconRef} size={20} style={styles.after} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 21,
+    borderRadius: 5,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontFamily: Fonts.Euclid_Regular, fontSize: 10, textAlign: 'center', color: opacifyColor(Colors.BLACK) },
+  before: { marginRight: -4 },
+  after: { marginLeft: -4 },
+});
