@@ -1,0 +1,111 @@
+import {
+  ActivityIndicator,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Switch,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { IconFont } from '../icons/IconFont';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+
+type Props = {
+  label?: string;
+  value?: boolean | null;
+  onSwitch?: (isOn: boolean) => void;
+  onPress?: () => void;
+  isLoading?: boolean;
+  /** Shows "ON" or "OFF" in place of the switch, for rows that open a page. */
+  labelOnly?: boolean;
+  showArrow?: boolean;
+  /** Takes no touch at all. */
+  disabled?: boolean;
+  /** Looks disabled, and still takes touches. */
+  forceLowOpacity?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const browserLook: object = Platform.select({
+  web: { activeThumbColor: Colors.WHITE, style: { height: 25 } },
+  default: {},
+});
+
+/** A setting in a card. */
+export function CardSwitchItem({
+  label,
+  value,
+  onSwitch,
+  onPress = () => {},
+  isLoading = false,
+  labelOnly = false,
+  showArrow = false,
+  disabled = false,
+  forceLowOpacity = false,
+  testID = 'cardSwitchItem',
+  style,
+}: Props) {
+  const isDimmed = disabled || forceLowOpacity;
+  const position = labelOnly ? (
+    <Text style={styles.word}>{value ? 'ON' : 'OFF'}</Text>
+  ) : (
+    <Switch
+      aria-label={label}
+      value={Boolean(value)}
+      disabled={disabled}
+      onValueChange={(isOn) => onSwitch?.(isOn)}
+      trackColor={{ false: Colors.BLACK, true: Colors.GREEN_IMPACT }}
+      thumbColor={Colors.WHITE}
+      ios_backgroundColor={Colors.GREY_DARK}
+      {...browserLook}
+    />
+  );
+  return (
+    <TouchableOpacityActionWrapper
+      testID={testID}
+      // A screen reader would take a row that is one button for all there is, and never reach the switch in it.
+      accessible={labelOnly}
+      accessibilityRole={labelOnly ? 'button' : undefined}
+      focusable={labelOnly}
+      aria-busy={isLoading}
+      disabled={disabled}
+      activeOpacity={forceLowOpacity ? 0.2 : labelOnly ? 0.8 : 1}
+      onPress={onPress}
+      style={[styles.row, isDimmed && styles.dimmed, disabled && styles.untouchable, style]}
+    >
+      <Text testID={`${testID}-label`} style={styles.label}>
+        {label}
+      </Text>
+      {isLoading ? (
+        <View style={!labelOnly && styles.frame}>
+          <ActivityIndicator color={Colors.BLACK} />
+        </View>
+      ) : (
+        position
+      )}
+      {showArrow && <IconFont iconRef="forward" size={14} />}
+    </TouchableOpacityActionWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', minHeight: 54, paddingHorizontal: 22, flexDirection: 'row', alignItems: 'center' },
+  dimmed: { opacity: 0.2 },
+  untouchable: { pointerEvents: 'none' },
+  label: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, lineHeight: 40, color: Colors.BLACK },
+  word: { marginRight: 12, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK, textAlign: 'right' },
+  /** As large as the switch, so that nothing moves when it takes the switch's place. */
+  frame: {
+    width: 51,
+    height: 31,
+    borderRadius: 20,
+    borderWidth: 1.5,
+    borderColor: Colors.GREY,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

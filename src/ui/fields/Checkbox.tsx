@@ -1,0 +1,104 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useNativeDriver } from '../motion/useNativeDriver';
+import { AppDimensions } from '../theme/AppDimensions';
+import { BoundingBox } from '../theme/BoundingBox';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+
+/** Plays the ripple, such as a red one where a consent is missing. */
+export type CheckboxHandle = { animate(color?: string): void };
+
+type Props = {
+  ref?: Ref<CheckboxHandle>;
+  testID?: string;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  /** The box never ticks itself: its owner flips `checked`. */
+  onPress?: () => void;
+  checked?: boolean;
+  checkedColor?: string;
+  isDisabled?: boolean;
+  disableAnimation?: boolean;
+  disableBoundingBox?: boolean;
+  /** In a group of which one is chosen. */
+  accessibilityRole?: 'checkbox' | 'radio';
+};
+
+export function Checkbox({
+  ref,
+  testID = 'checkbox',
+  children,
+  style,
+  labelStyle,
+  onPress,
+  checked = false,
+  checkedColor = Colors.PINK_DARK,
+  isDisabled = false,
+  disableAnimation = false,
+  disableBoundingBox,
+  accessibilityRole = 'checkbox',
+}: Props) {
+  const [rippleColor, setRippleColor] = useState<string>(Colors.BLACK);
+  const progress = useAnimatedValue(0);
+
+  function animate(color: string = Colors.BLACK) {
+    setRippleColor(color);
+    progress.setValue(0);
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: 600,
+      easing: Easing.out(Easing.poly(4)),
+      useNativeDriver,
+    }).start();
+  }
+  useImperativeHandle(ref, () => ({ animate }));
+  useEffect(() => {
+    if (!disableAnimation) animate();
+  }, [checked, disableAnimation]);
+
+  return (
+    <BoundingBox disableBoundingBox={disableBoundingBox} paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>
+      <TouchableOpacityActionWrapper
+        testID={testID}
+        accessibilityRole={accessibilityRole}
+        aria-checked={checked}
+        activeOpacity={0.7}
+        disabled={isDisabled}
+        onPress={onPress}
+        style={[styles.row, style]}
+      >
+        <View testID={`${testID}-checkbox`} style={[styles.box, { borderColor: checked ? checkedColor : rippleColor }]}>
+          <Animated.View style={[styles.ripple, { borderColor: rippleColor }, rippleAt(progress)]} />
+          {checked && (
+            <View testID={`${testID}-checkbox-checked`} style={[styles.disc, { backgroundColor: checkedColor }]} />
+          )}
+        </View>
+        {children != null && (
+          <View testID={`${testID}-checkbox-label`} style={styles.label}>
+            <Text testID={`${testID}-checkbox-label-text`} style={[styles.text, labelStyle]}>
+              {children}
+            </Text>
+          </View>
+        )}
+      </TouchableOpacityActionWrapper>
+    </BoundingBox>
+  );
+}
+
+const rippleAt = (progress: Animated.Value) => ({
+  opacity: progress.interpolate({ inputRange: [0, 0.2, 1], outputRange: [0, 0.5, 0] }),
+  transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 2] }) }],
+});
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+  box: { width: 22, height: 22, borderRadius: 11, borderWidth: 1 },
+  ripple: { position: 'absolute', top: -1, left: -1, width: 22, height: 22, borderRadius: 11, borderWidth: 2 },
+  disc: { position: 'absolute', top: 3, left: 3, width: 14, height: 14, borderRadius: 7 },
+  label: { flex: 1, marginLeft: 15 },
+  text: { minHeight: 15, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { AppTexts } from '../../base/AppTexts';
+import { removeSpaces } from '../../models/formatters/removeSpaces';
+import { InputText, type InputTextProps } from './InputText';
+import type { OwnTextProps } from './OwnTextProps';
+import { isValidMobile, isValidPhone } from './validators';
+
+type Props = OwnTextProps &
+  Pick<InputTextProps, 'label' | 'placeholder' | 'infoMessage' | 'invalidMessage'> & {
+    /** Takes any Australian number, not only mobile ones. */
+    usePhoneValidation?: boolean;
+    /** The digits without blanks; null for an empty field. */
+    onChange?: (number: string | null) => void;
+  };
+
+export function InputMobile({
+  testID = 'input-mobile',
+  placeholder,
+  value,
+  isValid = true,
+  usePhoneValidation = false,
+  onValidate,
+  onChange,
+  onSubmit,
+  ...others
+}: Props) {
+  const [text, setText] = useState(value ?? '');
+  const isAccepted = isValid === true && (usePhoneValidation ? isValidPhone : isValidMobile)(text);
+  useEffect(() => onValidate?.(isAccepted), [isAccepted]);
+  return (
+    <InputText
+      {...others}
+      testID={testID}
+      placeholder={placeholder ?? AppTexts.IM_Placeholder}
+      value={text}
+      isValid={isAccepted}
+      mask="%d%d%d%d %d%d%d %d%d%d"
+      isMasked
+      keyboardType="number-pad"
+      autoCompleteType="tel"
+      autoCapitalize="none"
+      returnKeyLabel="Go"
+      onChange={(next) => {
+        setText(next);
+        onChange?.(removeSpaces(next));
+      }}
+      onSubmit={(number) => onSubmit?.(removeSpaces(number) ?? '')}
+    />
+  );
+}

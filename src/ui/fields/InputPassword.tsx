@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { AppTexts } from '../../base/AppTexts';
+import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { IconFont } from '../icons/IconFont';
+import { InputText, type InputTextProps } from './InputText';
+import type { OwnTextProps } from './OwnTextProps';
+import { PasswordChecklist } from './PasswordChecklist';
+import { passwordRequirements } from './passwordRequirements';
+
+type Props = OwnTextProps &
+  Pick<InputTextProps, 'label' | 'placeholder' | 'invalidMessage' | 'emptyMessage' | 'autoCompleteType'> & {
+    /** Leaves out the checklist. */
+    hideInfo?: boolean;
+    /** Whether the password is hidden at first. */
+    hidePassword?: boolean;
+    onChange?: (password: string) => void;
+  };
+
+export function InputPassword({
+  testID = 'input-password',
+  placeholder = AppTexts.IP_Placeholder,
+  autoCompleteType = 'password',
+  value,
+  isValid = true,
+  hideInfo = false,
+  hidePassword = true,
+  onValidate,
+  onChange,
+  ...others
+}: Props) {
+  const [text, setText] = useState(value ?? '');
+  const [isHidden, setIsHidden] = useState(hidePassword);
+  const rules = passwordRequirements(text, { special: 0 });
+  const isAccepted = isValid === true && rules.valid;
+  useEffect(() => onValidate?.(isAccepted), [isAccepted]);
+  useEffect(() => onChange?.(text), [text]);
+  return (
+    <InputText
+      {...others}
+      testID={testID}
+      placeholder={placeholder}
+      value={text}
+      isValid={isAccepted}
+      onChange={setText}
+      infoMessage={hideInfo ? null : <PasswordChecklist rules={rules} />}
+      isSecure={isHidden}
+      autoCompleteType={autoCompleteType}
+      autoCapitalize="none"
+      returnKeyLabel="Go"
+      InputRightComponent={
+        <TouchableOpacityActionWrapper
+          testID={`${testID}-visibility`}
+          aria-label={isHidden ? 'Show password' : 'Hide password'}
+          hitSlop={8}
+          onPress={() => setIsHidden(!isHidden)}
+        >
+          <IconFont iconRef={isHidden ? 'eye_hidden' : 'eye'} size={36} />
+        </TouchableOpacityActionWrapper>
+      }
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { IconFont } from '../icons/IconFont';
+import { AppDimensions } from '../theme/AppDimensions';
+import { BoundingBox } from '../theme/BoundingBox';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import {
+  Container,
+  Content,
+  InfoText,
+  InputBorderBottom,
+  InputContainer,
+  LabelText,
+  RightContainer,
+} from './fieldParts';
+
+type Props = {
+  value?: string | null;
+  placeholder?: string | null;
+  label?: string | null;
+  onPress?: () => void;
+  hasFailedValidation?: boolean;
+  invalidMessage?: string | null;
+  emptyMessage?: string | null;
+  infoMessage?: string | null;
+  InputRightComponent?: ReactNode;
+  fullWidthBorder?: boolean;
+  borderWidthRatio?: number;
+  disableBoundingBox?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Looks like a text field, and opens its owner's picker. */
+export function InputSelect({
+  value,
+  placeholder,
+  label = placeholder,
+  onPress = () => {},
+  hasFailedValidation = false,
+  invalidMessage,
+  emptyMessage,
+  infoMessage,
+  InputRightComponent = <IconFont iconRef="chevron_down" size={36} />,
+  fullWidthBorder,
+  borderWidthRatio,
+  disableBoundingBox,
+  style,
+  testID,
+}: Props) {
+  return (
+    <BoundingBox
+      disableBoundingBox={disableBoundingBox}
+      paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}
+      paddingVertical={0}
+    >
+      <Container testID={testID} name={label} value={value} onPress={onPress} style={style}>
+        <LabelText isVisible={value != null}>{label}</LabelText>
+        <Content>
+          <InputContainer>
+            <Text style={[styles.text, !value && styles.placeholder]}>{value || placeholder}</Text>
+          </InputContainer>
+          <RightContainer>{InputRightComponent}</RightContainer>
+        </Content>
+        <InputBorderBottom fullWidthBorder={fullWidthBorder} borderWidthRatio={borderWidthRatio} />
+        {hasFailedValidation && <InfoText color={Colors.RED}>{invalidMessage}</InfoText>}
+        <InfoText>{emptyMessage || infoMessage}</InfoText>
+      </Container>
+    </BoundingBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: Fonts.Euclid_Medium, fontSize: 24, color: Colors.BLACK },
+  placeholder: { color: `${Colors.BLACK}30` },
+});

@@ -1,0 +1,165 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { AppDimensions } from '../theme/AppDimensions';
+import { BoundingBox } from '../theme/BoundingBox';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import {
+  Container,
+  Content,
+  InfoText,
+  InputBorderBottom,
+  InputContainer,
+  LabelText,
+  RightContainer,
+} from './fieldParts';
+import { fieldLength, fieldMessage } from './fieldRules';
+import { type FieldTextOptions, useFieldText } from './useFieldText';
+
+/** What the owner of a field can do with it. `submit` is the same as the keyboard's return key. */
+export type InputHandle = { focus(): void; blur(): void; submit(): void };
+
+export type InputTextProps = FieldTextOptions & {
+  ref?: Ref<InputHandle>;
+  testID?: string;
+  /** Keeps the placeholder while the field has focus. */
+  showPlaceholder?: boolean;
+  textSize?: number;
+  /** Of a field without a mask. */
+  maxLength?: number;
+  isSecure?: boolean;
+  isLoading?: boolean;
+  /** Holds the room of the spinner, so that the field doesn't shift when it comes. */
+  hasSpinner?: boolean;
+  InputRightComponent?: ReactNode;
+  /** Makes the whole field a button that calls `onPress`. */
+  isDisabled?: boolean;
+  onPress?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  keyboardType?: TextInputProps['keyboardType'];
+  returnKeyType?: TextInputProps['returnKeyType'];
+  returnKeyLabel?: string;
+  autoCompleteType?: TextInputProps['autoComplete'];
+  autoCapitalize?: TextInputProps['autoCapitalize'];
+  fullWidthBorder?: boolean;
+  borderWidthRatio?: number;
+  disableBoundingBox?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+// Plain letters, without suggestions.
+const PLAIN_KEYBOARD = Platform.select({ android: 'visible-password', default: 'ascii-capable' } as const);
+
+/** The text field of every form. It shows one message at a time and submits only what its owner calls valid. */
+export function InputText(props: InputTextProps) {
+  const { label, placeholder, isSecure = false, isDisabled = false, isUppercase, testID } = props;
+  const { returnKeyType = 'default', returnKeyLabel = 'info', keyboardType = 'default' } = props;
+  const { text, errorShows, edit, submit } = useFieldText(props);
+  const [isFocused, setIsFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(props.ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    submit,
+  }));
+
+  const name = label ?? placeholder;
+  const message = fieldMessage(text, errorShows, props);
+  const focusedPlaceholder = props.showPlaceholder && placeholder ? ` ${placeholder}` : '';
+
+  return (
+    <BoundingBox
+      disableBoundingBox={props.disableBoundingBox}
+      paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}
+      paddingVertical={0}
+    >
+      <Container
+        onPress={isDisabled ? (props.onPress ?? noAction) : undefined}
+        name={name}
+        value={text}
+        style={props.style}
+      >
+        <LabelText isVisible={isFocused || text !== ''}>{name}</LabelText>
+        <Content>
+          <InputContainer style={isDisabled && styles.untouchable}>
+            <TextInput
+              key={`${returnKeyType} ${returnKeyLabel}`} // phones read both only when the input is made
+              ref={input}
+              testID={testID}
+              aria-label={name ?? undefined}
+              accessibilityHint={message.isError && typeof message.text === 'string' ? message.text : undefined}
+              value={text}
+              onChangeText={edit}
+              onSubmitEditing={submit}
+              submitBehavior="submit"
+              blurOnSubmit={false}
+              editable={!isDisabled}
+              tabIndex={isDisabled ? -1 : 0}
+              onFocus={() => {
+                props.onFocus?.();
+                setIsFocused(true);
+              }}
+              onBlur={() => {
+                props.onBlur?.();
+                setIsFocused(false);
+              }}
+              maxLength={fieldLength(props.mask, props.maxLength)}
+              placeholder={(isFocused ? focusedPlaceholder : placeholder) ?? undefined}
+              placeholderTextColor={`${Colors.BLACK}30`}
+              selectionColor={Colors.SALMON}
+              cursorColor={Colors.SALMON}
+              secureTextEntry={isSecure}
+              keyboardType={keyboardType === 'default' ? (isSecure ? 'ascii-capable' : PLAIN_KEYBOARD) : keyboardType}
+              returnKeyType={returnKeyType}
+              returnKeyLabel={returnKeyLabel}
+              autoComplete={props.autoCompleteType ?? 'off'}
+              autoCapitalize={isUppercase ? 'characters' : props.autoCapitalize}
+              autoCorrect={false}
+              style={[styles.text, { fontSize: props.textSize ?? 24 }]}
+            />
+          </InputContainer>
+          <RightContainer>
+            {props.isLoading ? (
+              <ActivityIndicator color={Colors.BLACK} />
+            ) : (
+              (props.InputRightComponent ?? (props.hasSpinner && <ActivityIndicator color={Colors.TRANSPARENT} />))
+            )}
+          </RightContainer>
+        </Content>
+        <InputBorderBottom
+          fullWidthBorder={props.fullWidthBorder}
+          borderWidthRatio={props.borderWidthRatio}
+          isFocused={isFocused}
+        />
+        <InfoText
+          testID={message.part && `${testID}-${message.part}`}
+          color={message.isError ? Colors.RED : Colors.BLACK}
+        >
+          {message.text}
+        </InfoText>
+      </Container>
+    </BoundingBox>
+  );
+}
+
+const noAction = () => {};
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  text: {
+    minHeight: 40,
+    padding: 0,
+    fontFamily: Fonts.Euclid_Medium,
+    color: Colors.BLACK,
+    outlineWidth: 0, // browsers would frame the field; its underline shows the focus
+  },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
+import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+
+type BoxProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+type ContainerProps = BoxProps & {
+  /** Makes the whole field a button. */
+  onPress?: () => void;
+  /** What the field is called, in reports and to screen readers. What it holds is the customer's own and is not reported. */
+  name?: string | null;
+  value?: string | null;
+  testID?: string;
+};
+
+/** The outer area of a field. */
+export function Container({ onPress, name, value, testID, children, style }: ContainerProps) {
+  if (!onPress) return <View style={[styles.container, style]}>{children}</View>;
+  return (
+    <TouchableOpacityActionWrapper
+      testID={testID}
+      ctaText={name ?? undefined}
+      aria-label={[name, value].filter(Boolean).join(', ')}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[styles.container, style]}
+    >
+      {children}
+    </TouchableOpacityActionWrapper>
+  );
+}
+
+/** The small name over the input. It keeps its room while it is hidden, so that nothing moves. */
+export const LabelText = ({ isVisible, children }: { isVisible: boolean; children?: ReactNode }) => (
+  <Text aria-hidden importantForAccessibility="no" style={[styles.label, { opacity: isVisible ? 1 : 0 }]}>
+    {children}
+  </Text>
+);
+
+/** The row of the input and what stands right of it. */
+export const Content = ({ children }: BoxProps) => <View style={styles.content}>{children}</View>;
+
+export const InputContainer = ({ children, style }: BoxProps) => <View style={[styles.input, style]}>{children}</View>;
+
+export const RightContainer = ({ children }: BoxProps) => <View style={styles.right}>{children}</View>;
+
+type BorderProps = { fullWidthBorder?: boolean; borderWidthRatio?: number; isFocused?: boolean };
+
+export const InputBorderBottom = ({ fullWidthBorder, borderWidthRatio = 0.75, isFocused }: BorderProps) => (
+  <View
+    style={[
+      styles.border,
+      { width: `${(fullWidthBorder ? 1 : borderWidthRatio) * 100}%` },
+      isFocused && styles.focusedBorder,
+    ]}
+  />
+);
+
+/** The line under a field. It keeps its height while it is empty, so that the form doesn't shift. */
+export const InfoText = ({ color = Colors.BLACK, children, style, ...others }: TextProps & { color?: string }) => (
+  <Text aria-live="polite" {...others} style={[styles.info, { color }, style]}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  container: { width: '100%', alignItems: 'flex-start' },
+  label: { fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
+  content: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+  input: { flex: 1, marginTop: 5 },
+  right: { alignItems: 'center', justifyContent: 'center' },
+  border: { height: 1, backgroundColor: Colors.BLACK, opacity: 0.2 },
+  focusedBorder: { opacity: 1 },
+  info: { width: '100%', minHeight: 20, marginTop: 6, fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { untilReset } from '../../base/untilReset';
+import type { Result } from '../../models/SDKModels';
+
+export type ConfirmedSwitchOptions = {
+  /** The owner's copy of the setting. */
+  initialValue: boolean;
+  /** Tells the owner the new position at once, and the old one again when the change fails. */
+  setInitialValue: (isOn: boolean) => void;
+  /** Reads the setting from where it is kept; null when it can't be read. */
+  fetchFn: () => Promise<boolean | null>;
+  /** Changes the setting. */
+  toggleFn: (isOn: boolean) => Promise<Result<unknown>>;
+  /** Told the position once it is confirmed. */
+  setFn?: (isOn: boolean) => void;
+};
+
+const PAUSE = 5000;
+
+/** A setting that counts as changed only when it reads so. Its position is null until it was read for the first time. */
+export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
+  const { initialValue, setInitialValue, fetchFn, toggleFn, setFn } = options;
+  const [position, setPosition] = useState<boolean | null>(null);
+  const [isChanging, setIsChanging] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const [change] = useState(untilReset); // replies that began before the last flip count for nothing
+
+  async function read() {
+    const isSame = change.begin();
+    const value = await fetchFn().catch(() => null);
+    if (!isSame() || value === null || value === position) return;
+    setPosition(value);
+    if (!isChanging) return;
+    change.reset();
+    setIsChanging(false);
+    setFn?.(value);
+  }
+
+  useEffect(() => {
+    void read();
+    return change.reset;
+  }, []);
+
+  const isSettled = position !== null && !isChanging;
+  useEffect(() => {
+    if (isSettled) return;
+    const timer = setInterval(read, PAUSE);
+    return () => clearInterval(timer);
+  }, [isSettled]);
+
+  async function flip(isOn: boolean) {
+    change.reset();
+    const isSame = change.begin();
+    setFailure(null);
+    setIsChanging(true);
+    setInitialValue(isOn);
+    const result = await toggleFn(isOn);
+    if (!isSame() || result.isOk()) return;
+    change.reset();
+    setIsChanging(false);
+    setInitialValue(!isOn);
+    setFailure(result.getFailure()?.message ?? null);
+  }
+
+  return { position, failure, flip, isWaiting: !isSettled || initialValue !== position };
+}

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { maskText } from '../../models/formatters/maskText';
+import { type FieldVerdict, showsError } from './fieldRules';
+
+export type FieldTextOptions = FieldVerdict & {
+  /** The owner's content. A new one replaces what was typed. */
+  value?: string | null;
+  /** Input mask in the notation of `maskText`. */
+  mask?: string | null;
+  /** Whether the owner's content is brought into the form of the mask too. */
+  isMasked?: boolean;
+  label?: string | null;
+  placeholder?: string | null;
+  isUppercase?: boolean;
+  isLowercase?: boolean;
+  onChange?: (text: string) => void;
+  /** Called with valid content only. */
+  onSubmit?: (text: string) => void;
+};
+
+/** Whether the new text is the old one without some characters. What is pasted over a longer text is no deletion. */
+function isDeletion(before: string, after: string) {
+  let same = 0;
+  while (same < after.length && after[same] === before[same]) same += 1;
+  return after.length < before.length && before.endsWith(after.slice(same));
+}
+
+/** What a text field holds, and whether it shows its error. An error shows when the customer is done, not per keystroke. */
+export function useFieldText(options: FieldTextOptions) {
+  const { value, mask, isMasked, isValid, hasFailedValidation, forcedMessage, invalidMessage, emptyMessage } = options;
+  const given = (isMasked && mask ? maskText(mask, value, true) : value) ?? '';
+  const [text, setText] = useState(given);
+  const [lastGiven, setLastGiven] = useState(given);
+  const [errorShows, setErrorShows] = useState(false);
+
+  if (lastGiven !== given) {
+    setLastGiven(given);
+    if (value !== text) setText(given); // else the owner only gives back what was typed
+  }
+
+  useEffect(() => {
+    setErrorShows((shows) => showsError(shows, text, { isValid, hasFailedValidation }, mask));
+  }, [text, isValid, mask, hasFailedValidation]);
+
+  const name = options.label ?? options.placeholder;
+  const message = forcedMessage || invalidMessage;
+  useEffect(() => {
+    if (!errorShows || isValid !== false || message == null) return;
+    Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: name, error_message: message });
+  }, [errorShows, isValid, message, name]);
+
+  function edit(typed: string) {
+    // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
+    let next = mask && !isDeletion(text, typed) ? maskText(mask, typed) : typed;
+    if (options.isUppercase) next = next.toUpperCase();
+    if (options.isLowercase) next = next.toLowerCase();
+    setText(next);
+    setErrorShows(false);
+    options.onChange?.(next);
+  }
+
+  function submit() {
+    if (text && isValid === true) options.onSubmit?.(text);
+    else if (text || emptyMessage) setErrorShows(true);
+  }
+
+  return { text, errorShows, edit, submit };
+}
