@@ -1,0 +1,52 @@
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { IconFont } from '../icons/IconFont';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+
+type Props = {
+  testID: string;
+  iconRef: string;
+  title: string;
+  text: string;
+  onPress: () => void;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+};
+
+/** One way to get help. */
+export const HelpCard = ({ testID, iconRef, title, text, onPress, isLoading = false, isDisabled = false }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-busy={isLoading}
+    testID={testID}
+    activeOpacity={0.7}
+    disabled={isDisabled}
+    onPress={onPress}
+    style={styles.card}
+  >
+    <View style={[styles.heading, isDisabled && { opacity: 0.2 }]}>
+      <View style={styles.glyph}>
+        {isLoading ? <ActivityIndicator size={36} color={Colors.BLACK} /> : <IconFont iconRef={iconRef} size={36} />}
+      </View>
+      <Text style={styles.title}>{title}</Text>
+    </View>
+    <Text aria-live="polite" style={[styles.text, isLoading && { opacity: 0.3 }]}>
+      {text}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    minHeight: 120,
+    borderRadius: 20,
+    paddingVertical: 20,
+    paddingHorizontal: 23,
+    backgroundColor: Colors.WHITE,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  glyph: { width: 36, height: 36 },
+  title: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK },
+  text: { marginTop: 12, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.BLACK },
+});

@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { Animated, Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { AppTexts } from '../../base/AppTexts';
+import { NavigationService } from '../../base/NavigationService';
+import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../../stores/chat/FreshContext';
+import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
+import { reportPress } from '../buttons/reportPress';
+import { IconFont } from '../icons/IconFont';
+import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useNativeDriver } from '../motion/useNativeDriver';
+import { AppDimensions } from '../theme/AppDimensions';
+import { Colors } from '../theme/Colors';
+import { HelpCard } from './HelpCard';
+
+const chatTexts: Record<number, string> = {
+  [CHAT_LOADING]: AppTexts.HW_ChatText_loading,
+  [CHAT_ERROR]: AppTexts.HW_ChatText_error,
+  [CHAT_AVAILABLE]: AppTexts.HW_ChatText_available,
+};
+
+/** The help sheet. The root screen draws one above all pages; it opens by the event bus or by the chat store. */
+export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
+  const chat = useFreshContext();
+  const { chatStatus, showChatModal: isOpen, openChatModal, hideChatModal } = chat;
+  const shown = useAnimatedValue(0);
+
+  useEffect(() => {
+    const open = () => openChatModal();
+    EventBus.getInstance().addListener(SHOW_HELP_WIDGET, open);
+    return () => EventBus.getInstance().removeListener(open);
+  }, []);
+
+  useEffect(() => {
+    Animated.timing(shown, { toValue: isOpen ? 1 : 0, duration: 200, useNativeDriver }).start();
+    if (isOpen) void chat.setUserWithIdToken();
+  }, [isOpen]);
+
+  const openFaq = () => {
+    hideChatModal();
+    void chat.showFaq(false);
+    Actioner.trigger(keyDefs.FAQ_OPEN, {});
+  };
+  const openChat = () => {
+    hideChatModal();
+    void chat.showConversations(false);
+    reportPress(AppTexts.HW_ChatTitle);
+    const section = NavigationService.getActiveRoute()?.routeName;
+    Actioner.trigger(keyDefs.CONTACT_US, { method: 'FAQChatChoice', section });
+  };
+
+  return (
+    <>
+      <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.4) }]} />
+      <Modal transparent animationType="slide" visible={isOpen} onRequestClose={hideChatModal}>
+        <Pressable aria-label="Close" style={styles.outside} onPress={hideChatModal} />
+        <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
+          <HelpCard
+            testID={`${testID}-faq-button`}
+            iconRef="FAQ"
+            title={AppTexts.HW_FAQTitle}
+            text={AppTexts.HW_FAQText}
+            onPress={openFaq}
+          />
+          <HelpCard
+            testID={`${testID}-chat-button`}
+            iconRef="help"
+            title={AppTexts.HW_ChatTitle}
+            text={chatTexts[chatStatus]}
+            isLoading={chatStatus === CHAT_LOADING}
+            isDisabled={chatStatus !== CHAT_AVAILABLE}
+            onPress={openChat}
+          />
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label="Close"
+            testID={`${testID}-close-button`}
+            activeOpacity={0.7}
+            onPress={hideChatModal}
+            style={styles.close}
+          >
+            <IconFont iconRef="close" size={27} />
+          </TouchableOpacity>
+        </ScrollView>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.ACTUAL_BLACK, pointerEvents: 'none' },
+  outside: { flex: 1, cursor: 'auto' },
+  sheet: {
+    flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: '90%',
+    width: AppDimensions.FULL_WIDTH,
+    alignSelf: 'center',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.PINK,
+  },
+  content: { gap: 20, padding: 27, paddingBottom: AppDimensions.BOTTOM_INSET, alignItems: 'center' },
+  close: { paddingVertical: 20, paddingHorizontal: 30, marginTop: -20 },
+});
