@@ -1,5 +1,10 @@
+import type { DynamicModalConfig } from '../ui/modal/DynamicModalConfig';
+
 /** What the shell's own pages take when they are opened. */
 export type ShellRouteParams = {
   IntroPage: undefined;
   HomeModalStack: undefined;
+  DynamicModalPage: { config: DynamicModalConfig; hideDismiss?: boolean };
+  DynamicListPage: { config: { title: string; text: string; items: string[]; showCloseButton?: boolean } };
+  LegalPage: { key: string };
 };
