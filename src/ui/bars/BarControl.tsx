@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { IconFont } from '../icons/IconFont';
+import { AppDimensions } from '../theme/AppDimensions';
+import { Colors } from '../theme/Colors';
+
+type Props = {
+  testID: string;
+  kind: 'back' | 'close';
+  onPress: () => void;
+  disabled?: boolean;
+  /** Draws a light disc behind the glyph, for bars that lie over a picture. */
+  hasDisc?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const labels = { back: 'Back', close: 'Close' };
+
+/** The control that leaves a page: an area as high as its bar, at its left or right edge. */
+export const BarControl = ({ testID, kind, onPress, disabled, hasDisc, style }: Props) => (
+  <TouchableOpacityActionWrapper
+    testID={testID}
+    aria-label={labels[kind]}
+    activeOpacity={0.8}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.area, styles[kind], style]}
+  >
+    {hasDisc && <View style={styles.disc} />}
+    <IconFont iconRef={kind} size={27} />
+  </TouchableOpacityActionWrapper>
+);
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', top: 0, bottom: 0, width: 120, justifyContent: 'center' },
+  back: { left: 0, alignItems: 'flex-start', paddingLeft: 32 },
+  close: { right: 0, alignItems: 'flex-end', paddingRight: AppDimensions.HORIZONTAL_INSET },
+  disc: {
+    position: 'absolute',
+    right: 25.5 - 6,
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    backgroundColor: Colors.WHITE,
+    opacity: 0.8,
+  },
+});

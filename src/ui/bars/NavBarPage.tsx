@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
+import { HelpButton } from '../help/HelpButton';
+import { AppDimensions } from '../theme/AppDimensions';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { BarControl } from './BarControl';
+
+type Props = {
+  /** The page's own handle: it closes that page, whatever lies on top. */
+  navigation: { goBack(): void };
+  title?: string | null;
+  showBackButton?: boolean;
+  showHelpButton?: boolean;
+  showCloseButton?: boolean;
+  /** Runs when the page before is in front again. */
+  onBack?: () => void;
+  /** In place of closing the page. */
+  onClose?: (() => void) | null;
+};
+
+/** The header that a page draws over its own content. */
+export function NavBarPage({
+  navigation,
+  title,
+  showBackButton = true,
+  showHelpButton = false,
+  showCloseButton = false,
+  onBack,
+  onClose,
+}: Props) {
+  const goBack = () => {
+    navigation.goBack();
+    onBack?.();
+  };
+  return (
+    <View style={[styles.bar, { flexDirection: showCloseButton ? 'row' : 'row-reverse' }]}>
+      {showBackButton && <BarControl testID="buy-nav-back-button" kind="back" onPress={goBack} />}
+      {Boolean(title) && (
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      )}
+      {showHelpButton && (
+        <HelpButton
+          testID="progress-nav-help-button"
+          onPress={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}
+        />
+      )}
+      {showCloseButton && (
+        <BarControl testID="nav-back-button" kind="close" onPress={onClose ?? (() => navigation.goBack())} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: AppDimensions.TOP_INSET,
+    left: 0,
+    zIndex: 1,
+    width: AppDimensions.FULL_WIDTH,
+    height: AppDimensions.NAVBAR_HEIGHT,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  title: {
+    flexShrink: 1,
+    marginHorizontal: 37,
+    fontFamily: Fonts.Euclid_Medium,
+    fontSize: 18,
+    color: Colors.BLACK,
+    textAlign: 'right',
+  },
+});

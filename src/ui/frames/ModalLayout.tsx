@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type EdgeRecord, SafeAreaView } from 'react-native-safe-area-context';
+import { NavBarModal } from '../bars/NavBarModal';
+import { AppDimensions } from '../theme/AppDimensions';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { fromType, knownTheme } from '../theme/Themes';
+import { frameStyles } from './frameStyles';
+
+type Props = {
+  /** A theme's name, perhaps from a remote record. */
+  theme?: string | null;
+  /** Without it there is no close bar. */
+  onClose?: (() => void) | null;
+  isFrozen?: boolean;
+  closeIconWithBackground?: boolean;
+  hideCloseButton?: boolean;
+  paddingTop?: number;
+  navBarTitle?: string;
+  forceInset?: EdgeRecord;
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** The frame of every modal page: the screen in its theme's colour, with a close control. */
+export function ModalLayout({
+  theme,
+  onClose,
+  isFrozen = false,
+  closeIconWithBackground = false,
+  hideCloseButton = false,
+  paddingTop = 0,
+  navBarTitle = '',
+  forceInset,
+  children,
+  testID = 'modalLayout',
+}: Props) {
+  const { backgroundColor } = fromType(knownTheme(theme, 'salmon'));
+  return (
+    <SafeAreaView
+      edges={{ bottom: 'additive', ...forceInset }}
+      aria-modal
+      style={[frameStyles.clip, styles.screen, { backgroundColor }]}
+    >
+      {Boolean(navBarTitle) && (
+        <Text role="heading" style={styles.title}>
+          {navBarTitle}
+        </Text>
+      )}
+      <View testID={testID} style={[frameStyles.column, { paddingTop }]}>
+        {children}
+        {onClose && <NavBarModal {...{ onClose, isFrozen, closeIconWithBackground, hideCloseButton }} />}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const PADDING_TOP = AppDimensions.TOP_INSET + 6;
+
+const styles = StyleSheet.create({
+  screen: { paddingTop: PADDING_TOP },
+  title: {
+    position: 'absolute',
+    top: PADDING_TOP + 10,
+    left: 30,
+    fontFamily: Fonts.Euclid_Medium,
+    fontSize: 20,
+    lineHeight: 24,
+    color: Colors.BLACK,
+  },
+});

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { RefreshControl, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { FormatMobile } from '../../models/formatters/FormatMobile';
+import { useActivateContext } from '../../stores/activate/ActivateContext';
+import { AppDimensions } from '../theme/AppDimensions';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { frameStyles } from './frameStyles';
+
+type Props = {
+  title?: string | null;
+  hasSmallTitle?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Shows the customer's mobile number once the service is active. */
+  showNumber?: boolean;
+  /** Runs when the page is pulled down. */
+  onRefresh?: (() => void) | null;
+  refreshing?: boolean;
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** The frame of the tabs that a signed-in customer sees. */
+export function TabLayout({
+  title,
+  hasSmallTitle = false,
+  titleStyle,
+  showNumber = true,
+  onRefresh,
+  refreshing = false,
+  children,
+  testID = 'tabLayout',
+}: Props) {
+  const number = useActivateContext(({ service }) => (service.isActivationCompleted ? service.msisdn : null));
+  return (
+    <SafeAreaView edges={['top']} style={frameStyles.clip}>
+      <View testID={testID} style={[frameStyles.column, styles.above]}>
+        <ScrollView
+          style={frameStyles.fill}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          bounces={Boolean(onRefresh)}
+          overScrollMode="never"
+          refreshControl={
+            onRefresh ? (
+              <RefreshControl
+                refreshing={refreshing}
+                onRefresh={onRefresh}
+                tintColor={Colors.BLACK}
+                colors={[Colors.BLACK]}
+              />
+            ) : undefined
+          }
+        >
+          {Boolean(title) && (
+            <Text role="heading" style={[styles.title, hasSmallTitle && styles.smallTitle, titleStyle]}>
+              {title}
+            </Text>
+          )}
+          {showNumber && Boolean(number) && <Text style={styles.number}>{FormatMobile(number!)}</Text>}
+          {children}
+        </ScrollView>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const { CONTENT_HEIGHT, TABBAR_HEIGHT, BOTTOM_INSET } = AppDimensions;
+
+const styles = StyleSheet.create({
+  above: { zIndex: 1 },
+  content: { minHeight: CONTENT_HEIGHT, paddingBottom: TABBAR_HEIGHT + (BOTTOM_INSET ? 20 : 30) },
+  title: { marginLeft: 39, fontFamily: Fonts.Euclid_SemiBold, fontSize: 24, color: Colors.BLACK },
+  smallTitle: { fontFamily: Fonts.Euclid_Regular, fontSize: 16 },
+  number: {
+    marginLeft: 39,
+    minHeight: 20,
+    fontFamily: Fonts.Euclid_Regular,
+    fontSize: 14,
+    color: Colors.BLACK,
+    opacity: 0.5,
+  },
+});

@@ -1,0 +1,22 @@
+import { Fragment, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { type RichTextNode, richTextMarks, richTextNodes } from './richTextNodes';
+
+type Replacement = { from: string; to: string };
+
+/** Draws a rich-text document of the content service. The replacement is made once in each run of text. */
+export function parse(document: RichTextNode, replacement: Replacement | null = null): ReactNode {
+  const drawRun = ({ value, marks = [] }: RichTextNode) => {
+    const text = value ?? '';
+    const shown = replacement ? text.replace(replacement.from, () => replacement.to) : text;
+    const wrap = (run: ReactNode, { type }: { type: string }) => <Text style={richTextMarks[type]}>{run}</Text>;
+    return marks.reduce(wrap, shown);
+  };
+  const draw = (node: RichTextNode, key?: number, parent?: RichTextNode): ReactNode => {
+    if (node.nodeType === 'text') return <Text key={key}>{drawRun(node)}</Text>;
+    const children = node.content?.map((child, i) => draw(child, i, node));
+    const drawNode = richTextNodes[node.nodeType];
+    return <Fragment key={key}>{drawNode ? drawNode(node, children, parent) : children}</Fragment>;
+  };
+  return draw(document);
+}
