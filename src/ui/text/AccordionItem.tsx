@@ -68,7 +68,7 @@ export function AccordionItem({ label, content, isExpanded = false, style, testI
 }
 
 /** In a browser the keyboard must not reach links that can't be seen. */
-const closed: ViewStyle = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '250ms' };
+const closed: object = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '250ms' };
 
 const styles = StyleSheet.create({
   row: { width: '100%', paddingLeft: 27, paddingRight: 37, paddingVertical: 10 },
