@@ -22,6 +22,8 @@ const IMAGE_WIDTH = AppDimensions.FULL_WIDTH - 2 * AppDimensions.HORIZONTAL_INSE
 
 const column: Drawing = (_, children) => <View style={styles.column}>{children}</View>;
 
+const list: Drawing = (_, children) => <View style={styles.list}>{children}</View>;
+
 const heading =
   (fontSize: number, lineHeight: number): Drawing =>
   (_, children) => (
@@ -69,8 +71,8 @@ export const richTextNodes: Record<string, Drawing> = {
   'heading-1': heading(22, 28),
   'heading-2': heading(18, 20),
   'heading-3': heading(15, 18),
-  'unordered-list': column,
-  'ordered-list': column,
+  'unordered-list': list,
+  'ordered-list': list,
   'list-item': (_, children) => (
     <View style={styles.item}>
       <Text style={[styles.text, styles.dash]}>{'-'}</Text>
@@ -95,6 +97,7 @@ export const richTextMarks: Record<string, object> = StyleSheet.create({
 
 const styles = StyleSheet.create({
   column: { width: '100%' },
+  list: { width: '100%', marginBottom: 10 },
   text: { marginBottom: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 21, color: Colors.BLACK },
   inItem: { marginBottom: 0 },
   item: { flexDirection: 'row', marginBottom: 10 },

@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
+import { AnswersSection } from './AnswersSection';
 import { BackgroundSection } from './BackgroundSection';
+import { CarouselSection } from './CarouselSection';
 import { ColoursSection } from './ColoursSection';
 import { ElementsSection } from './ElementsSection';
+import { FramesSection } from './FramesSection';
 import { IconsSection } from './IconsSection';
 import { TypeSection } from './TypeSection';
 
@@ -12,4 +15,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Icons', Section: IconsSection },
   { title: 'Elements', Section: ElementsSection },
   { title: 'Background', Section: BackgroundSection },
+  { title: 'Frames', Section: FramesSection },
+  { title: 'Carousel', Section: CarouselSection },
+  { title: 'Answers', Section: AnswersSection },
 ];
