@@ -1,10 +1,15 @@
 import type { ComponentType } from 'react';
 import { AnswersSection } from './AnswersSection';
 import { BackgroundSection } from './BackgroundSection';
+import { ButtonsSection } from './ButtonsSection';
 import { CarouselSection } from './CarouselSection';
+import { ChoicesSection } from './ChoicesSection';
 import { ColoursSection } from './ColoursSection';
 import { ElementsSection } from './ElementsSection';
+import { FieldsSection } from './FieldsSection';
+import { FootersSection } from './FootersSection';
 import { FramesSection } from './FramesSection';
+import { HelpSection } from './HelpSection';
 import { IconsSection } from './IconsSection';
 import { TypeSection } from './TypeSection';
 
@@ -18,4 +23,9 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Frames', Section: FramesSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
+  { title: 'Buttons', Section: ButtonsSection },
+  { title: 'Fields', Section: FieldsSection },
+  { title: 'Choices', Section: ChoicesSection },
+  { title: 'Footers', Section: FootersSection },
+  { title: 'Help', Section: HelpSection },
 ];
