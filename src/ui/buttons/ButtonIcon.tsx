@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     height: 48,
     borderRadius: 10,
     overflow: 'hidden',
+    outlineOffset: 3, // of the frame that browsers draw around what the keyboard has reached
     alignItems: 'center',
     justifyContent: 'center',
   },

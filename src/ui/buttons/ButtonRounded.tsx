@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 10,
     overflow: 'hidden',
+    outlineOffset: 3, // of the frame that browsers draw around what the keyboard has reached
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   text: { fontFamily: Fonts.Euclid_Regular, fontSize: 10, textAlign: 'center', color: opacifyColor(Colors.BLACK) },
-  before: { marginRight: -4 },
-  after: { marginLeft: -4 },
+  before: { marginLeft: -4 },
+  after: { marginLeft: -2, marginRight: -6 },
 });

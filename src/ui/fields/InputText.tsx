@@ -160,6 +160,8 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: Fonts.Euclid_Medium,
     color: Colors.BLACK,
-    outlineWidth: 0, // browsers would frame the field; its underline shows the focus
+    // Browsers would frame the field; its underline shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

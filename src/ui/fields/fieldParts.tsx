@@ -66,11 +66,11 @@ export const InfoText = ({ color = Colors.BLACK, children, style, ...others }: T
 );
 
 const styles = StyleSheet.create({
-  container: { width: '100%', alignItems: 'flex-start' },
+  container: { width: '100%', alignItems: 'flex-start', paddingBottom: 8 },
   label: { fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
   content: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, marginTop: 5 },
-  right: { alignItems: 'center', justifyContent: 'center' },
+  right: { marginTop: 5, alignItems: 'center', justifyContent: 'center' },
   border: { height: 1, backgroundColor: Colors.BLACK, opacity: 0.2 },
   focusedBorder: { opacity: 1 },
   info: { width: '100%', minHeight: 20, marginTop: 6, fontFamily: Fonts.Euclid_Regular, fontSize: 14 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { StyledText } from '../text/StyledText';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -16,8 +16,8 @@ export function PricePanel({ testID, color = Colors.PINK, children, ...options }
       <View style={[styles.filler, { backgroundColor: color }]} />
       <View aria-live="polite" style={styles.price}>
         <Text style={styles.headline}>{headline}</Text>
-        {lines.map((line) => (
-          <StyledText key={line} style={styles.line}>
+        {lines.map((line, i) => (
+          <StyledText key={i} style={styles.line}>
             {line}
           </StyledText>
         ))}
@@ -29,6 +29,7 @@ export function PricePanel({ testID, color = Colors.PINK, children, ...options }
 
 const styles = StyleSheet.create({
   panel: {
+    flexGrow: 1,
     width: AppDimensions.FULL_WIDTH,
     marginTop: 30,
     paddingTop: 22,
@@ -36,9 +37,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppDimensions.HORIZONTAL_INSET,
     backgroundColor: Colors.PINK,
   },
-  /** Colours what lies below the panel, however short the page is. */
-  filler: { position: 'absolute', top: 0, left: 0, width: AppDimensions.FULL_WIDTH, height: 10000 },
-  price: { minHeight: 46 },
+  /** Colours what phones show below the panel when a page is pulled up. Browsers would let people scroll through it. */
+  filler: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: AppDimensions.FULL_WIDTH,
+    height: Platform.select({ web: '100%', default: 10000 } as const),
+  },
+  price: { minHeight: 46, marginBottom: 12 },
   headline: { fontFamily: Fonts.Euclid_Medium, fontSize: 18, color: Colors.BLACK },
   line: { fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
 });

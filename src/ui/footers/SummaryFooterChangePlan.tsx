@@ -37,4 +37,4 @@ export function SummaryFooterChangePlan({ onPress, testID = 'summaryFooter', sty
   );
 }
 
-const styles = StyleSheet.create({ actions: { alignItems: 'flex-end', marginTop: 20, gap: 16 } });
+const styles = StyleSheet.create({ actions: { alignItems: 'flex-end', marginTop: 8, gap: 16 } });

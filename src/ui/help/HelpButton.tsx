@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingRight: AppDimensions.HORIZONTAL_INSET,
   },
-  badge: { top: 5, left: 35 },
+  badge: { top: 5, left: 42 },
 });

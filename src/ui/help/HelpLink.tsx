@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 4 },
   text: { marginRight: 3, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
   glyph: { marginRight: -3 },
-  badge: { top: -3, right: -8 },
+  badge: { top: -8, right: -10 },
 });
