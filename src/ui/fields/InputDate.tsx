@@ -40,6 +40,7 @@ export function InputDate({
       mask="%D%D/%M%M/%Y%Y%Y%Y"
       keyboardType="number-pad"
       autoCapitalize="none"
+      returnKeyType="go"
       returnKeyLabel="Go"
     />
   );

@@ -39,6 +39,7 @@ export function InputMobile({
       keyboardType="number-pad"
       autoCompleteType="tel"
       autoCapitalize="none"
+      returnKeyType="go"
       returnKeyLabel="Go"
       onChange={(next) => {
         setText(next);

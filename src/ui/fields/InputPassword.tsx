@@ -46,6 +46,7 @@ export function InputPassword({
       isSecure={isHidden}
       autoCompleteType={autoCompleteType}
       autoCapitalize="none"
+      returnKeyType="go"
       returnKeyLabel="Go"
       InputRightComponent={
         <TouchableOpacityActionWrapper

@@ -1,0 +1,85 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { type InputHandle, InputText, type InputTextProps } from './InputText';
+
+const MOBILE = '%d%d%d%d %d%d%d %d%d%d';
+const texts = { emptyMessage: 'empty', validMessage: 'valid', invalidMessage: 'invalid', infoMessage: 'info' };
+const input = () => screen.getByTestId('field');
+const type = (text: string) => fireEvent.changeText(input(), text);
+const submit = () => fireEvent(input(), 'submitEditing');
+
+let errors: object[];
+beforeEach(() => {
+  errors = [];
+  Actioner.addListener(keyDefs.FORM_FIELD_VALIDATE_ERROR, ({ actionKey, ...error }) => errors.push(error));
+});
+afterEach(Actioner.removeAllListener);
+
+/** Keeps what is typed, as pages do. Only "good" is valid. */
+function Owner({ value: first = '', ...props }: InputTextProps) {
+  const [value, setValue] = useState(first);
+  return (
+    <InputText testID="field" {...texts} isValid={value === 'good'} {...props} value={value} onChange={setValue} />
+  );
+}
+
+test.each<[string, InputTextProps, 'submitted' | null, string]>([
+  ['untouched', {}, null, 'info'],
+  ['submitted empty', {}, 'submitted', 'empty'],
+  ['submitted empty, with no word for it', { emptyMessage: null }, 'submitted', 'info'],
+  ['wrong, and not submitted yet', { value: 'bad' }, null, 'info'],
+  ['submitted wrong', { value: 'bad' }, 'submitted', 'invalid'],
+  ['right', { value: 'good' }, null, 'valid'],
+  ['right, with no word for it', { value: 'good', validMessage: null }, null, 'info'],
+  ['refused by the owner', { value: 'bad', hasFailedValidation: true }, null, 'invalid'],
+  ['right, with a notice', { value: 'good', forcedMessage: 'notice' }, null, 'notice'],
+  ['submitted wrong, with a notice', { value: 'bad', forcedMessage: 'notice' }, 'submitted', 'notice'],
+  ['neither right nor wrong, and submitted empty', { isValid: null }, 'submitted', 'invalid'],
+])('a field that is %s shows one message', async (_, props, action, expected) => {
+  await render(<Owner {...props} />);
+  if (action) await submit();
+  const shown = [...Object.values(texts), 'notice'].filter((text) => screen.queryByText(text));
+  expect(shown).toEqual([expected]);
+});
+
+test('an error goes with the next key, and is reported once each time it appears', async () => {
+  await render(<Owner label="Name" />);
+  await type('ba');
+  await submit();
+  await submit();
+  await type('bad');
+  expect(screen.queryByText('invalid')).toBeNull();
+  await submit();
+  const error = { form_field: 'Name', error_message: 'invalid' };
+  expect(errors).toEqual([error, error]);
+});
+
+test('only valid content is submitted, by the return key and by the owner', async () => {
+  const onSubmit = jest.fn();
+  const ref = createRef<InputHandle>();
+  await render(<Owner ref={ref} onSubmit={onSubmit} />);
+  await type('bad');
+  await submit();
+  await type('good');
+  await submit();
+  ref.current!.submit();
+  expect(onSubmit.mock.calls).toEqual([['good'], ['good']]);
+});
+
+test('a masked field writes separators, lets them be deleted and shows its error as soon as it is full', async () => {
+  await render(<Owner mask={MOBILE} isMasked value="041" />);
+  const steps = [
+    ['0412', '0412 '],
+    ['0412', '0412'],
+    ['04123', '0412 3'],
+    ['0412 345 678', '0412 345 678'],
+    ['0412 35 678', '0412 35 678'], // a digit deleted in the middle: nothing moves under the cursor
+    ['0498765432', '0498 765 432'], // pasted over it all
+  ];
+  for (const [typed, shown] of steps) {
+    await type(typed);
+    expect(input().props.value).toBe(shown);
+  }
+  expect(screen.getByText('invalid')).toBeTruthy();
+});
