@@ -64,22 +64,8 @@ export function CardSwitchItem({
       {...browserLook}
     />
   );
-  return (
-    <TouchableOpacityActionWrapper
-      testID={testID}
-      // A screen reader would take a row that is one button for all there is, and never reach the switch in it.
-      accessible={labelOnly}
-      accessibilityRole={labelOnly ? 'button' : undefined}
-      focusable={labelOnly}
-      aria-busy={isLoading}
-      disabled={disabled}
-      activeOpacity={forceLowOpacity ? 0.2 : labelOnly ? 0.8 : 1}
-      onPress={onPress}
-      style={[styles.row, isDimmed && styles.dimmed, disabled && styles.untouchable, style]}
-    >
-      <Text testID={`${testID}-label`} style={styles.label}>
-        {label}
-      </Text>
+  const atTheEnd = (
+    <>
       {isLoading ? (
         <View style={!labelOnly && styles.frame}>
           <ActivityIndicator color={Colors.BLACK} />
@@ -88,12 +74,34 @@ export function CardSwitchItem({
         position
       )}
       {showArrow && <IconFont iconRef="forward" size={14} />}
-    </TouchableOpacityActionWrapper>
+    </>
+  );
+  return (
+    <View style={[styles.row, isDimmed && styles.dimmed, disabled && styles.untouchable, style]}>
+      <TouchableOpacityActionWrapper
+        testID={testID}
+        accessible={labelOnly}
+        accessibilityRole={labelOnly ? 'button' : undefined}
+        focusable={labelOnly}
+        disabled={disabled}
+        activeOpacity={labelOnly ? 0.8 : 1}
+        onPress={onPress}
+        style={styles.area}
+      >
+        <Text testID={`${testID}-label`} aria-hidden={!labelOnly} style={styles.label}>
+          {label}
+        </Text>
+        {labelOnly && atTheEnd}
+      </TouchableOpacityActionWrapper>
+      {/* Beside the area, not in it: a flip is no press of the row, and screen readers reach the switch. */}
+      {!labelOnly && atTheEnd}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 54, paddingHorizontal: 22, flexDirection: 'row', alignItems: 'center' },
+  area: { flex: 1, minHeight: 54, flexDirection: 'row', alignItems: 'center' },
   dimmed: { opacity: 0.2 },
   untouchable: { pointerEvents: 'none' },
   label: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, lineHeight: 40, color: Colors.BLACK },

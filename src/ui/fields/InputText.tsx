@@ -141,7 +141,7 @@ export function InputText(props: InputTextProps) {
           isFocused={isFocused}
         />
         <InfoText
-          testID={message.part && `${testID}-${message.part}`}
+          testID={testID && message.part && `${testID}-${message.part}`}
           color={message.isError ? Colors.RED : Colors.BLACK}
         >
           {message.text}
