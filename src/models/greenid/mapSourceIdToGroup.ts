@@ -1,0 +1,22 @@
+import { GreenIdSourceGroupEnum, GreenIdSourceIdEnum } from '../../base/AppEnums';
+
+const { LICENCE, MEDICARE, PASSPORT, VISA } = GreenIdSourceGroupEnum;
+
+const groups: Record<string, GreenIdSourceGroupEnum | undefined> = {
+  [GreenIdSourceIdEnum.ACTREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.NSWREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.NTREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.QLDREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.SAREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.TASREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.VICREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.WAREGODVS]: LICENCE,
+  [GreenIdSourceIdEnum.MEDICAREDVS]: MEDICARE,
+  [GreenIdSourceIdEnum.PASSPORTDVS]: PASSPORT,
+  [GreenIdSourceIdEnum.VISADVS]: VISA,
+};
+
+/** The document group of a verification source; null for a source that is no document of its own. */
+export function mapSourceIdToGroup(sourceId: string) {
+  return groups[sourceId] ?? null;
+}
