@@ -14,7 +14,7 @@ const named = {
   arrow_up_right: 'ArrowTopRight',
   external_link: 'OpenInNew',
   help: 'HelpCircleOutline',
-  FAQ: 'FrequentlyAskedQuestions',
+  FAQ: 'CommentQuestionOutline',
   info: 'InformationOutline',
   info_baseline: 'InformationSlabCircleOutline',
   eye: 'EyeOutline',
@@ -53,13 +53,12 @@ const named = {
   phone: 'PhoneOutline',
   comment: 'MessageTextOutline',
   cloud: 'CloudOutline',
-  sphere: 'Earth',
+  sphere: 'Web',
   databanking: 'PiggyBankOutline',
   bank: 'BankOutline',
   wallet: 'WalletOutline',
   sim: 'SimOutline',
   'plastic-sim': 'SimOutline',
-  esim: 'IntegratedCircuitChip',
   switch: 'SwapHorizontal',
   id: 'CardAccountDetailsOutline',
   'verify-id': 'AccountCheckOutline',
@@ -88,10 +87,16 @@ const letter =
 const letterHole =
   'M10 6.2V9H8.1V11.3H10V14.9C10 17.1 11.3 18.2 13.5 18.2 14.2 18.2 14.9 18.1 15.5 17.9V15.6C15.1 15.7 14.6 15.8 14.2 15.8 13.2 15.8 12.7 15.4 12.7 14.4V11.3H15.5V9H12.7V6.2z';
 
+// A SIM card with an "e" in place of its contacts.
+const simOutline = mdi.mdiSimOutline.split('M9.5')[0];
+const letterE =
+  'M7.8 14A4.2 4.2 0 0 1 16.2 14V14.8H9.6A2.5 2.5 0 0 0 14.3 15.7H16A4.2 4.2 0 0 1 7.8 14zM9.7 13.2H14.3A2.4 2.4 0 0 0 9.7 13.2z';
+
 const drawn = {
   logo: shape + letterHole,
   tarvel: shape + shapeHole + letter,
   tarvel_on: shape + letterHole,
+  esim: simOutline + letterE,
 };
 
 const glyphs = Object.fromEntries(Object.entries(named).map(([name, source]) => [name, mdi[`mdi${source}`]]));

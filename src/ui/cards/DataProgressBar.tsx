@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Picture } from '../pictures/Picture';
 import { Colors } from '../theme/Colors';
 import { DataHalf } from './DataHalf';
 
@@ -53,9 +53,7 @@ export const DataProgressBar = ({
     />
     <View style={styles.middle}>
       <View style={styles.plus}>
-        <Svg width={10} height={10} viewBox="0 0 10 10">
-          <Path d="M5 .8V9.2M.8 5H9.2" stroke={Colors.BLACK} strokeWidth={1.6} strokeLinecap="round" />
-        </Svg>
+        <Picture name="plus" size={10} />
       </View>
     </View>
     {isPaused && <View style={styles.veil} />}

@@ -12,12 +12,14 @@ type Props = {
   iconRef?: string;
   size?: number;
   color?: string;
+  /** For large glyphs on a plain ground of this colour: draws them with finer strokes. */
+  fineOn?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 };
 
 /** One glyph by its name. Names come from remote records too: one that the app doesn't know draws nothing. */
-export function IconFont({ testID, iconRef = '', size = 26, color = Colors.BLACK, style, ref }: Props) {
+export function IconFont({ testID, iconRef = '', size = 26, color = Colors.BLACK, fineOn, style, ref }: Props) {
   const path = glyphs.get(iconRef);
   return (
     <View
@@ -30,7 +32,7 @@ export function IconFont({ testID, iconRef = '', size = 26, color = Colors.BLACK
       style={[styles.box, style]}
     >
       <Svg width={size} height={size} viewBox="0 0 24 24">
-        {path && <Path d={path} fill={color} />}
+        {path && <Path d={path} fill={color} stroke={fineOn} strokeWidth={fineOn && 0.55} strokeLinejoin="round" />}
       </Svg>
     </View>
   );

@@ -27,7 +27,7 @@ export function ShapedIcon({ iconRef, size = 136, style }: Props) {
         {iconRef === 'loading' ? (
           <ActivityIndicator size="large" color={Colors.BLACK} />
         ) : (
-          <IconFont iconRef={iconRef} size={diameter / 1.5} />
+          <IconFont iconRef={iconRef} size={diameter / 1.5} fineOn={Colors.WHITE} />
         )}
       </View>
     </View>

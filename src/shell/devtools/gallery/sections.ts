@@ -11,6 +11,7 @@ import { FootersSection } from './FootersSection';
 import { FramesSection } from './FramesSection';
 import { HelpSection } from './HelpSection';
 import { IconsSection } from './IconsSection';
+import { PicturesSection } from './PicturesSection';
 import { TypeSection } from './TypeSection';
 
 /** One family of controls each, in all its states. */
@@ -18,6 +19,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Colours', Section: ColoursSection },
   { title: 'Type', Section: TypeSection },
   { title: 'Icons', Section: IconsSection },
+  { title: 'Pictures', Section: PicturesSection },
   { title: 'Elements', Section: ElementsSection },
   { title: 'Background', Section: BackgroundSection },
   { title: 'Frames', Section: FramesSection },
