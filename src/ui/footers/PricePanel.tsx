@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { type DimensionValue, Platform, StyleSheet, Text, View } from 'react-native';
 import { StyledText } from '../text/StyledText';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     width: AppDimensions.FULL_WIDTH,
-    height: Platform.select({ web: '100%', default: 10000 } as const),
+    height: Platform.select<DimensionValue>({ web: '100%', default: 10000 }),
   },
   price: { minHeight: 46, marginBottom: 12 },
   headline: { fontFamily: Fonts.Euclid_Medium, fontSize: 18, color: Colors.BLACK },
