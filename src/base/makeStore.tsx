@@ -1,31 +1,42 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
-import { createStore, type StateCreator, useStore } from 'zustand';
+import { createStore, useStore } from 'zustand';
 
-type Options<State extends object, Derived extends object> = {
+type Options<Held extends object, Operations extends object, Derived extends object> = {
   /** The store's name, such as "BuyContext". */
   name: string;
   /** The property under which the consumer wrapper hands the store to a screen, such as "buyContext". */
   property: string;
-  /** State and operations. Operations are plain functions and run without a screen. */
-  create: StateCreator<State>;
-  /** Values that follow from the state; computed once for each state, never kept in it. */
-  derive?: (state: State) => Derived;
+  /** What the store holds at first. */
+  initial: Held;
+  /** Plain functions over what is held; they run without a screen. */
+  operations: (set: (part: Partial<Held>) => void, get: () => Held) => Operations;
+  /** Values that follow from what is held; computed once for each state, never kept in it. */
+  derive?: (held: Held) => Derived;
+  /** Stores that `derive` reads as well. */
+  follows?: { subscribe(listener: () => void): unknown }[];
   /** A hook that lives as long as the provider: listeners and timers of the store. */
   useLife?: () => void;
 };
 
 /** Makes one app-wide store with its provider, its two wrappers and its accessor. */
-export function makeStore<State extends object, Derived extends object = object>({
+export function makeStore<Held extends object, Operations extends object, Derived extends object = object>({
   name,
   property,
-  create,
+  initial,
+  operations,
   derive,
+  follows = [],
   useLife,
-}: Options<State, Derived>) {
-  type Value = State & Derived;
-  const store = createStore<State>()(create);
-  let seen: { state: State; value: Value } | undefined;
-  const view = (state: State): Value => {
+}: Options<Held, Operations, Derived>) {
+  type Value = Held & Operations & Derived;
+  const store = createStore<Held & Operations>()((set, get) => ({
+    ...initial,
+    ...operations(set as (part: Partial<Held>) => void, get),
+  }));
+  for (const other of follows) other.subscribe(() => store.setState({})); // a new state is derived from anew
+
+  let seen: { state: Held & Operations; value: Value } | undefined;
+  const view = (state: Held & Operations): Value => {
     if (seen?.state !== state) seen = { state, value: { ...state, ...derive?.(state) } as Value };
     return seen.value;
   };
@@ -60,7 +71,11 @@ export function makeStore<State extends object, Derived extends object = object>
 
   return {
     /** The store for code without a screen. */
-    context: { getState: () => view(store.getState()), setState: store.setState, subscribe: store.subscribe },
+    context: {
+      getState: () => view(store.getState()),
+      setState: (part: Partial<Held>) => store.setState(part as Partial<Held & Operations>),
+      subscribe: (listener: () => void) => store.subscribe(listener),
+    },
     Provider,
     withProvider,
     withConsumer,

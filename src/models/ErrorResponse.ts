@@ -1,0 +1,61 @@
+import { type ErrorResponseMap, ErrorResponseMapDefs } from './failures/ErrorResponseMapDefs';
+
+/** A failed request of the HTTP client, as far as a failure is read from it. */
+export type FailedRequest = {
+  code?: string;
+  name?: string;
+  __CANCEL__?: boolean;
+  response?: { status?: number; data?: any };
+};
+type ContentFailure = { message?: string; details?: { errors?: unknown } };
+
+const CANCELLED = 499;
+const { Defaults } = ErrorResponseMapDefs;
+const isCancelled = ({ code, name, __CANCEL__ }: FailedRequest) =>
+  Boolean(__CANCEL__) || code === 'ERR_CANCELED' || name === 'AbortError';
+
+function explainLookup(data: any): string {
+  if (!data) return '';
+  return data.messages ?? data.error?.description ?? data.fault?.faultstring ?? JSON.stringify(data);
+}
+
+/** Why an operation failed. `message` is shown to the customer as it is. */
+export class ErrorResponse {
+  static readonly DefaultErrorResponseMap = Defaults;
+
+  constructor(
+    readonly message: string,
+    /** Of the reply. 0: none came. 499: cancelled. 503: the phone is offline. */
+    readonly statusCode: number,
+    /** The service's own explanation. */
+    readonly detail: string = '',
+  ) {}
+
+  private with(detail: string) {
+    return new ErrorResponse(this.message, this.statusCode, detail);
+  }
+
+  static NetworkError() {
+    return new ErrorResponse('Network Error', 503);
+  }
+
+  static ConstructFromHttpError(table: ErrorResponseMap, failure: FailedRequest) {
+    if (isCancelled(failure)) return new ErrorResponse(Defaults[CANCELLED], CANCELLED);
+    const status = failure.response?.status || 0;
+    const texts: ErrorResponseMap = { ...Defaults, ...table };
+    return new ErrorResponse((status && texts[status]) || Defaults[500], status);
+  }
+
+  static ConstructHALMErrorResponse(table: ErrorResponseMap, failure: FailedRequest) {
+    return ErrorResponse.ConstructFromHttpError(table, failure).with(failure.response?.data?.message || '');
+  }
+
+  static ConstructPSMAErrorResponse(table: ErrorResponseMap, failure: FailedRequest) {
+    return ErrorResponse.ConstructFromHttpError(table, failure).with(explainLookup(failure.response?.data));
+  }
+
+  static ConstructContentfulErrorResponse(error: ContentFailure) {
+    const whole = JSON.stringify(error) ?? String(error);
+    return new ErrorResponse(error?.message || whole, 0, (error?.details?.errors as string) ?? whole);
+  }
+}

@@ -1,0 +1,4 @@
+const KILOBYTES_IN_GB = 1048576;
+
+/** Gigabytes with one decimal; halves round up. */
+export const convertKbToGb = (kilobytes: number) => (Math.round((kilobytes / KILOBYTES_IN_GB) * 10) / 10).toFixed(1);

@@ -1,0 +1,8 @@
+import { isValidElement, type ReactNode } from 'react';
+
+/** The words that an element shows, for reports of what was pressed. */
+export function getNodeText(node: ReactNode): string {
+  if (typeof node === 'string' || typeof node === 'number') return String(node);
+  if (Array.isArray(node)) return node.map(getNodeText).join('');
+  return isValidElement<{ children?: ReactNode }>(node) ? getNodeText(node.props.children) : '';
+}

@@ -1,0 +1,1 @@
+export const removeTrailingFullstop = (text: string) => text.replace(/\.$/, '');
