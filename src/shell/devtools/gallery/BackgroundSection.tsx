@@ -45,6 +45,6 @@ export function BackgroundSection() {
 const styles = StyleSheet.create({
   names: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 27, paddingVertical: 8 },
   name: { fontFamily: Fonts.Euclid_Medium, fontSize: 13, color: Colors.BLACK, textDecorationLine: 'underline' },
-  screen: { height: AppDimensions.SCREEN_HEIGHT, overflow: 'hidden' },
+  screen: { height: 480, overflow: 'hidden' },
   picture: { height: AppDimensions.SCREEN_HEIGHT / 2 - 50 },
 });

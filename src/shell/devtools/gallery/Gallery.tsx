@@ -1,14 +1,21 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { sections } from './sections';
 
+const GAP = 24;
+
 /** The house style: every control in all its states. Sections stand side by side where the window has room. */
 export function Gallery() {
   const [chosen, setChosen] = useState<string | null>(null);
   const shown = sections.filter(({ title }) => !chosen || title === chosen);
+  const { width } = useWindowDimensions();
+  const room = Math.max(1, Math.floor(width / (AppDimensions.FULL_WIDTH + GAP)));
+  const columns = Array.from({ length: Math.min(room, shown.length) }, (_, column) =>
+    shown.filter((_section, i) => i % room === column),
+  );
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Text role="heading" style={styles.heading}>
@@ -31,12 +38,16 @@ export function Gallery() {
         })}
       </View>
       <View style={styles.sections}>
-        {shown.map(({ title, Section }) => (
-          <View key={title} testID={`gallery-${title}`} style={styles.section}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              {title}
-            </Text>
-            <Section />
+        {columns.map((column, i) => (
+          <View key={i} style={styles.column}>
+            {column.map(({ title, Section }) => (
+              <View key={title} testID={`gallery-${title}`} style={styles.section}>
+                <Text role="heading" aria-level={2} style={styles.title}>
+                  {title}
+                </Text>
+                <Section />
+              </View>
+            ))}
           </View>
         ))}
       </View>
@@ -53,7 +64,8 @@ const styles = StyleSheet.create({
   chosenTab: { backgroundColor: Colors.BLACK },
   tabLabel: { fontFamily: Fonts.Euclid_Medium, fontSize: 13, color: Colors.BLACK },
   chosenLabel: { color: Colors.WHITE },
-  sections: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
+  sections: { flexDirection: 'row', gap: GAP },
+  column: { gap: GAP },
   section: {
     width: AppDimensions.FULL_WIDTH,
     paddingVertical: 24,
