@@ -1,0 +1,4 @@
+import { report } from '../reports/index.web';
+import type { CrashReports } from './types';
+
+export const recordError: CrashReports['recordError'] = ({ message }) => report('crash reports', 'error', message);

@@ -1,0 +1,1 @@
+export type CrashReports = { recordError(error: Error): void };

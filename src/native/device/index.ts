@@ -1,0 +1,31 @@
+import * as Application from 'expo-application';
+import * as Phone from 'expo-device';
+import type { Device } from './types';
+
+const device = {
+  appId: Application.applicationId ?? '',
+  appName: Application.applicationName ?? 'tarvel',
+  appVersion: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  brand: Phone.brand,
+  manufacturer: Phone.manufacturer,
+  model: Phone.modelName,
+  deviceName: Phone.deviceName,
+  osName: Phone.osName,
+  osVersion: Phone.osVersion,
+  isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
+} satisfies Device;
+
+export const {
+  appId,
+  appName,
+  appVersion,
+  buildNumber,
+  brand,
+  manufacturer,
+  model,
+  deviceName,
+  osName,
+  osVersion,
+  isTablet,
+} = device;

@@ -1,0 +1,29 @@
+import type { Device } from './types';
+
+const device = {
+  appId: 'au.com.zerik.preview',
+  appName: 'tarvel',
+  appVersion: '1.0.0',
+  buildNumber: '1',
+  brand: null,
+  manufacturer: null,
+  model: 'Browser preview',
+  deviceName: null,
+  osName: 'Browser',
+  osVersion: null,
+  isTablet: false,
+} satisfies Device;
+
+export const {
+  appId,
+  appName,
+  appVersion,
+  buildNumber,
+  brand,
+  manufacturer,
+  model,
+  deviceName,
+  osName,
+  osVersion,
+  isTablet,
+} = device;

@@ -1,0 +1,14 @@
+/** What the phone says of itself and of this build. */
+export type Device = {
+  appId: string;
+  appName: string;
+  appVersion: string;
+  buildNumber: string;
+  brand: string | null;
+  manufacturer: string | null;
+  model: string | null;
+  deviceName: string | null;
+  osName: string | null;
+  osVersion: string | null;
+  isTablet: boolean;
+};

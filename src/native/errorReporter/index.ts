@@ -1,0 +1,22 @@
+import * as Sentry from '@sentry/react-native';
+import type { ErrorReporter } from './types';
+
+const reporter = {
+  start({ address, environment, sampleRate, sessionTrackingInterval }) {
+    if (!address) return;
+    Sentry.init({
+      dsn: address,
+      environment,
+      sampleRate,
+      enableAutoSessionTracking: true,
+      sessionTrackingIntervalMillis: sessionTrackingInterval,
+    });
+  },
+  breadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  captureException: (error) => void Sentry.captureException(error),
+  captureMessage: (message) => void Sentry.captureMessage(message),
+  setUser: (user) => Sentry.setUser(user && { ...user, email: user.email ?? undefined }),
+  setTag: (name, value) => Sentry.setTag(name, value),
+} satisfies ErrorReporter;
+
+export const { start, breadcrumb, captureException, captureMessage, setUser, setTag } = reporter;

@@ -1,0 +1,8 @@
+export type Links = {
+  /** Whether the phone has an app for the address. */
+  canOpen(address: string): Promise<boolean>;
+  /** Opens the address outside the app. */
+  open(address: string): Promise<void>;
+  /** Opens the app's page in the phone's settings. */
+  openSettings(): Promise<void>;
+};

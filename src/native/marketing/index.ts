@@ -1,0 +1,36 @@
+import Braze from '@braze/react-native-sdk';
+import type { Marketing } from './types';
+
+const marketing = {
+  start(key, endpoint) {
+    if (key) Braze.initialize(key, endpoint);
+  },
+  setFirstName: (name) => Braze.setFirstName(name),
+  setLastName: (name) => Braze.setLastName(name),
+  setEmail: (email) => Braze.setEmail(email),
+  setDateOfBirth: (year, month, day) => Braze.setDateOfBirth(year, month as Braze.MonthsAsNumber, day),
+  setPhoneNumber: (number) => Braze.setPhoneNumber(number),
+  setAttribute(name, value) {
+    if (value !== undefined && value !== null) Braze.setCustomUserAttribute(name, value);
+  },
+  addAlias: (name, label) => Braze.addAlias(name, label),
+  logEvent: (name, properties) => Braze.logCustomEvent(name, properties),
+  registerPushToken: (token) => Braze.registerPushToken(token),
+  changeUser: (id) => Braze.changeUser(id),
+  flush: () => Braze.requestImmediateDataFlush(),
+} satisfies Marketing;
+
+export const {
+  start,
+  setFirstName,
+  setLastName,
+  setEmail,
+  setDateOfBirth,
+  setPhoneNumber,
+  setAttribute,
+  addAlias,
+  logEvent,
+  registerPushToken,
+  changeUser,
+  flush,
+} = marketing;

@@ -1,0 +1,2 @@
+export type Trace = { stop(): Promise<void> };
+export type Performance = { startTrace(name: string): Promise<Trace> };
