@@ -37,7 +37,7 @@ export function NavBarPage({
     <View style={[styles.bar, { flexDirection: showCloseButton ? 'row' : 'row-reverse' }]}>
       {showBackButton && <BarControl testID="buy-nav-back-button" kind="back" onPress={goBack} />}
       {Boolean(title) && (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
           {title}
         </Text>
       )}

@@ -8,7 +8,7 @@ import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { deckStyle, slideStyle } from './slidePositions';
-import { useMouseDrag } from './useMouseDrag';
+import { SNAPPING, useMouseDrag } from './useMouseDrag';
 
 type Props = {
   testID?: string;
@@ -87,7 +87,7 @@ export function Carousel({
           useNativeDriver,
           listener: ({ nativeEvent }: { nativeEvent: any }) => followLoop(nativeEvent.contentOffset.x),
         })}
-        {...mouse}
+        {...(canSwipe && mouse)}
         style={[styles.strip, snapping, { width: sliderWidth }, style]}
         contentContainerStyle={[styles.content, { paddingHorizontal: (sliderWidth - itemWidth) / 2 }, containerStyles]}
       >
@@ -114,7 +114,7 @@ export function Carousel({
 }
 
 // Browsers snap by these, phones by the scroll area's own properties.
-const snapping: object = { scrollSnapType: 'x mandatory', userSelect: 'none' };
+const snapping: object = { ...SNAPPING, userSelect: 'none' };
 const snapPoint: object = { scrollSnapAlign: 'center' };
 
 const styles = StyleSheet.create({

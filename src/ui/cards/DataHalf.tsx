@@ -35,11 +35,11 @@ export function DataHalf({ share, delay, color, isPaused, iconRef, iconSize, lab
       <View style={styles.label}>
         <View style={styles.line}>
           <IconFont iconRef={iconRef} size={iconSize} />
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.text}>
             {label}
           </Text>
         </View>
-        <Text numberOfLines={1} style={[styles.text, styles.balance]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, styles.balance]}>
           {balance}GB left
         </Text>
       </View>
