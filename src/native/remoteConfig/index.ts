@@ -1,21 +1,29 @@
 import * as Remote from '@react-native-firebase/remote-config';
 import type { RemoteConfig } from './types';
 
-const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : (value as string | number));
+const config = Remote.getRemoteConfig;
+const asValue = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : (value as string | number));
 
 const remoteConfig = {
-  async setMinimumFetchInterval(minimumFetchIntervalMillis) {
-    await Remote.setConfigSettings(Remote.getRemoteConfig(), { minimumFetchIntervalMillis });
+  async setMinimumFetchInterval(milliseconds) {
+    config().settings = { ...config().settings, minimumFetchIntervalMillis: milliseconds };
   },
   async setDefaults(defaults) {
-    const texts = Object.entries(defaults).map(([key, value]) => [key, asText(value)]);
-    await Remote.setDefaults(Remote.getRemoteConfig(), Object.fromEntries(texts));
+    const values = Object.entries(defaults).map(([key, value]) => [key, asValue(value)]);
+    config().defaultConfig = Object.fromEntries(values);
   },
-  fetch: (cacheExpirationSeconds) => Remote.fetch(Remote.getRemoteConfig(), cacheExpirationSeconds),
-  fetchAndActivate: () => Remote.fetchAndActivate(Remote.getRemoteConfig()),
-  activate: () => Remote.activate(Remote.getRemoteConfig()),
+  /** Values younger than the given time are taken from the phone. */
+  async fetch(cacheExpirationSeconds) {
+    const { settings } = config();
+    config().settings = { ...settings, minimumFetchIntervalMillis: cacheExpirationSeconds * 1000 };
+    await Remote.fetchConfig(config()).finally(() => {
+      config().settings = settings;
+    });
+  },
+  fetchAndActivate: () => Remote.fetchAndActivate(config()),
+  activate: () => Remote.activate(config()),
   getAll() {
-    const values = Object.entries(Remote.getAll(Remote.getRemoteConfig()));
+    const values = Object.entries(Remote.getAll(config()));
     return Object.fromEntries(values.map(([key, value]) => [key, value.asString()]));
   },
 } satisfies RemoteConfig;

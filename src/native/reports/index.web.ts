@@ -16,7 +16,7 @@ export function report(service: string, call: string, data?: unknown) {
 
 export async function choiceOf(facility: string): Promise<Choice | undefined> {
   if (!base) return undefined;
-  const choices = await fetch(`${base}/choices`)
+  const choices: Record<string, Choice> = await fetch(`${base}/choices`)
     .then((reply) => (reply.ok ? reply.json() : {}))
     .catch(() => ({}));
   return choices[facility];

@@ -1,0 +1,21 @@
+import * as Authentication from 'expo-local-authentication';
+import { Platform } from 'react-native';
+import type { Biometrics, Sensor } from './types';
+
+const { FACIAL_RECOGNITION } = Authentication.AuthenticationType;
+
+const biometrics = {
+  async getSensor(): Promise<Sensor> {
+    if (!(await Authentication.hasHardwareAsync())) return { available: false, message: 'No biometric sensor' };
+    if (!(await Authentication.isEnrolledAsync())) return { available: false, message: 'No biometrics enrolled' };
+    if (Platform.OS !== 'ios') return { available: true, biometryType: 'Biometrics' };
+    const kinds = await Authentication.supportedAuthenticationTypesAsync();
+    return { available: true, biometryType: kinds.includes(FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID' };
+  },
+  async prompt(promptMessage, cancelLabel) {
+    const options = { promptMessage, cancelLabel, disableDeviceFallback: true };
+    return (await Authentication.authenticateAsync(options)).success;
+  },
+} satisfies Biometrics;
+
+export const { getSensor, prompt } = biometrics;

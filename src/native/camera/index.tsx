@@ -1,0 +1,32 @@
+import { CameraView } from 'expo-camera';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { CameraHandle, CameraProps, Photo } from './types';
+
+const WIDTH = 1000;
+
+async function shrink(uri: string): Promise<Photo> {
+  const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
+  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.4, base64: true });
+  return { uri: saved.uri, base64: saved.base64 ?? '' };
+}
+
+export function Camera({ ref, style, onBarcode }: CameraProps & { ref?: Ref<CameraHandle> }) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const photo = await camera.current?.takePictureAsync();
+      if (!photo) throw new Error('The camera gave no photo');
+      return shrink(photo.uri);
+    },
+  }));
+  return (
+    <CameraView
+      ref={camera}
+      style={style}
+      facing="back"
+      barcodeScannerSettings={{ barcodeTypes: ['code128', 'code39', 'ean13', 'itf14', 'qr'] }}
+      onBarcodeScanned={onBarcode && (({ data }) => onBarcode(data))}
+    />
+  );
+}

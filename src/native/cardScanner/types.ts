@@ -1,0 +1,3 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type CardScannerProps = { style?: StyleProp<ViewStyle>; onNumber: (number: string) => void };

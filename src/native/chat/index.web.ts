@@ -1,0 +1,48 @@
+import { choiceOf, report } from '../reports/index.web';
+import type { Chat } from './types';
+
+const tell =
+  (call: string) =>
+  (...data: unknown[]) =>
+    report('chat', call, data);
+
+const say = (text: string) => {
+  report('chat', text);
+  globalThis.alert?.(`${text}\n\nOn a phone, the chat service's own screen opens here.`);
+};
+
+const chat = {
+  configure: () => {},
+  getUserId: async () => 'browser-preview',
+  setUser: () => report('chat', 'set user'),
+  restoreUser: () => report('chat', 'restore user'),
+  getUserTokenStatus: async () => ((await choiceOf('chat')) === 'failure' ? 'TOKEN_INVALID' : 'TOKEN_VALID'),
+  setUserProperties: tell('user properties'),
+  resetUser: tell('reset user'),
+  showConversations: () => say('Support chat'),
+  showFAQs: (filter) => say(filter ? `Questions and answers: ${filter.title}` : 'Questions and answers'),
+  getUnreadCount: async () => ({ count: 0, status: true }),
+  onUnreadCountChange: () => {},
+  trackEvent: tell('event'),
+  setPushRegistrationToken: () => {},
+  isChatNotification: async () => false,
+  handlePushNotification: () => {},
+} satisfies Chat;
+
+export const {
+  configure,
+  getUserId,
+  setUser,
+  restoreUser,
+  getUserTokenStatus,
+  setUserProperties,
+  resetUser,
+  showConversations,
+  showFAQs,
+  getUnreadCount,
+  onUnreadCountChange,
+  trackEvent,
+  setPushRegistrationToken,
+  isChatNotification,
+  handlePushNotification,
+} = chat;

@@ -1,0 +1,23 @@
+type OnFailure = (error: unknown) => void;
+
+/** Support, through the chat service's own screens. */
+export type Chat = {
+  configure(options: { appId: string; appKey: string; domain: string }): void;
+  /** The service's id for the user of this installation. */
+  getUserId(): Promise<string>;
+  /** Introduces a new user by a signed token. */
+  setUser(token: string, onFailure: OnFailure): void;
+  /** Brings back the conversations of a signed-in customer. */
+  restoreUser(token: string, onFailure: OnFailure): void;
+  getUserTokenStatus(): Promise<string>;
+  setUserProperties(properties: Record<string, string>): void;
+  resetUser(): void;
+  showConversations(): void;
+  showFAQs(filter?: { tags: string[]; title: string; type: string } | null): void;
+  getUnreadCount(): Promise<{ count: number; status: boolean }>;
+  onUnreadCountChange(listener: () => void): void;
+  trackEvent(name: string, properties: Record<string, string>): void;
+  setPushRegistrationToken(token: string): void;
+  isChatNotification(message: object): Promise<boolean>;
+  handlePushNotification(message: object): void;
+};

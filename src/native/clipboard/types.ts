@@ -1,0 +1,1 @@
+export type Clipboard = { copyText(text: string): Promise<void> };

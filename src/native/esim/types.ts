@@ -1,0 +1,23 @@
+import type { EsimRoutes } from '../../base/AppEnums';
+
+export enum EsimSetupResultStatus {
+  Unknown = 0,
+  Fail = 1,
+  Success = 2,
+}
+
+export type EsimInstall = {
+  /** The server that holds the profile. */
+  host: string;
+  matchingId: string;
+  confirmationCode?: string | null;
+  LPARoute?: EsimRoutes;
+};
+
+export type Esim = {
+  isEsimSupported(): Promise<boolean>;
+  /** Downloads and installs a profile; takes as long as the phone needs. */
+  setupEsim(install: EsimInstall): Promise<EsimSetupResultStatus>;
+  /** Android: whether the operator lets this app install profiles. */
+  isCarrierApp(): Promise<boolean>;
+};

@@ -1,0 +1,34 @@
+import axios from 'axios';
+import type { Card } from './types';
+
+type Gateway = { clientApiUrl: string; authorizationFingerprint: string; environment?: string };
+
+const isGatewayHost = (url: string) => /^https:\/\/([a-z0-9-]+\.)*braintree(gateway|-api)\.com(:\d+)?\//.test(url);
+
+/** The client token names the gateway's address and carries the permission to use it. */
+export function readClientToken(clientToken: string, isTestBuild: boolean): Gateway {
+  const gateway: Gateway = JSON.parse(atob(clientToken));
+  if (!isTestBuild && !isGatewayHost(gateway.clientApiUrl)) throw new Error('The payment gateway is not the known one');
+  return gateway;
+}
+
+/** Gives the card to the gateway, which answers with a text that can be charged once. */
+export async function requestCardNonce(gateway: Gateway, card: Card) {
+  const [expirationMonth, expirationYear] = card.expirationDate.split('/');
+  const url = `${gateway.clientApiUrl.replace(/\/$/, '')}/v1/payment_methods/credit_cards`;
+  try {
+    const { data } = await axios.post(url, {
+      authorizationFingerprint: gateway.authorizationFingerprint,
+      creditCard: {
+        number: card.number.replace(/\D/g, ''),
+        cvv: card.cvv,
+        expirationMonth,
+        expirationYear: `20${expirationYear}`,
+        cardholderName: card.cardholderName,
+      },
+    });
+    return data.creditCards[0].nonce as string;
+  } catch {
+    throw new Error('The card was not accepted'); // the request's own error carries the card's number
+  }
+}

@@ -1,0 +1,22 @@
+import type { Push } from './types';
+
+/** The browser preview gets a token, so that registering works, and no messages. */
+const push = {
+  getToken: async () => 'browser-preview',
+  getAPNSToken: async () => null,
+  setBackgroundHandler: () => {},
+  onMessage: () => () => {},
+  onNotificationOpened: () => () => {},
+  getInitialNotification: async () => null,
+  isHeadless: async () => false,
+} satisfies Push;
+
+export const {
+  getToken,
+  getAPNSToken,
+  setBackgroundHandler,
+  onMessage,
+  onNotificationOpened,
+  getInitialNotification,
+  isHeadless,
+} = push;

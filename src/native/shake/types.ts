@@ -1,0 +1,1 @@
+export type Shakes = { onShake(listener: () => void): { remove(): void } };

@@ -1,0 +1,5 @@
+import type { Splash } from './types';
+
+const splash = { keepSplash: () => {}, hideSplash: () => {} } satisfies Splash;
+
+export const { keepSplash, hideSplash } = splash;
