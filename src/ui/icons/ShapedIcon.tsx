@@ -21,7 +21,7 @@ export function ShapedIcon({ iconRef, size = 136, style }: Props) {
   return (
     <View
       onLayout={({ nativeEvent }) => setMeasured((known) => known || nativeEvent.layout.height)}
-      style={[styles.disc, round, { opacity: measured ? 1 : 0 }, style]}
+      style={[styles.disc, round, measured ? styles.measured : styles.unmeasured, style]}
     >
       <View style={[styles.clip, round]}>
         {iconRef === 'loading' ? (
@@ -36,10 +36,11 @@ export function ShapedIcon({ iconRef, size = 136, style }: Props) {
 
 const styles = StyleSheet.create({
   disc: {
-    flexShrink: 1,
-    minHeight: 0,
     backgroundColor: Colors.WHITE,
     boxShadow: '0 7px 20px rgba(34, 35, 33, 0.1)',
   },
+  // Until the first layout tells how much room there is, the disc may be squeezed, and isn't seen.
+  unmeasured: { flexShrink: 1, minHeight: 0, opacity: 0 },
+  measured: { flexShrink: 0 },
   clip: { position: 'absolute', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });
