@@ -31,8 +31,18 @@ export function AccordionItem({ label, content, isExpanded = false, style, testI
   const toggle = () => setIsOpen(!isOpen);
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['270deg', '90deg'] });
   const height = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 15 + answerHeight + 25] });
+  // The row itself is for fingers. Screen readers and keyboards use its header, and reach the links of the answer.
   return (
-    <View testID={testID} style={[styles.row, style]}>
+    <TouchableOpacityActionWrapper
+      testID={testID}
+      accessible={false}
+      accessibilityRole="none"
+      focusable={false}
+      ctaText={label}
+      activeOpacity={0.7}
+      onPress={toggle}
+      style={[styles.row, style]}
+    >
       <TouchableOpacityActionWrapper
         testID={`${testID}-header`}
         aria-expanded={isOpen}
@@ -47,23 +57,12 @@ export function AccordionItem({ label, content, isExpanded = false, style, testI
         </Animated.View>
       </TouchableOpacityActionWrapper>
       <Animated.View aria-hidden={!isOpen} style={[styles.box, !isOpen && closed, { height }]}>
-        {/* Only for fingers: a screen reader closes the row by its header, and has to reach the links in here. */}
-        <TouchableOpacityActionWrapper
-          accessible={false}
-          accessibilityRole="none"
-          focusable={false}
-          ctaText={label}
-          activeOpacity={0.7}
-          onPress={toggle}
-          style={styles.touched}
-        >
-          <Animated.View style={[styles.divider, { opacity: progress }]} />
-          <View style={styles.answer} onLayout={({ nativeEvent }) => setAnswerHeight(nativeEvent.layout.height)}>
-            {parse(content)}
-          </View>
-        </TouchableOpacityActionWrapper>
+        <Animated.View style={[styles.divider, { opacity: progress }]} />
+        <View style={styles.answer} onLayout={({ nativeEvent }) => setAnswerHeight(nativeEvent.layout.height)}>
+          {parse(content)}
+        </View>
       </Animated.View>
-    </View>
+    </TouchableOpacityActionWrapper>
   );
 }
 
@@ -84,6 +83,5 @@ const styles = StyleSheet.create({
   box: { width: '100%', overflow: 'hidden' },
   divider: { position: 'absolute', top: 10, left: '7%', width: '86%', height: 1, backgroundColor: Colors.GREY },
   // Laid out at its full height even while the box around it is closed.
-  touched: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: 25 },
-  answer: { paddingHorizontal: 9 },
+  answer: { position: 'absolute', top: 25, left: 0, right: 0, paddingHorizontal: 9 },
 });
