@@ -53,7 +53,7 @@ export const AppConfig = {
   CONTENTFUL_HOST: settings.content.host,
   CONTENTFUL_TOKEN: settings.content.token,
   CONTENTFUL_SPACE: settings.content.space,
-  CONTENT_SCHEME: settings.content.scheme,
+  CONTENT_FILE_SCHEME: settings.content.scheme,
   PSMA_BASE_URL: settings.addressLookup.baseURL,
   PSMA_API_KEY: settings.addressLookup.key,
   AWS_BASE_URL: settings.idLookup.baseURL,
