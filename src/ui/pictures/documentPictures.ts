@@ -50,18 +50,15 @@ const licence = {
   name: { caption: 'Name', text: 'Alex Jordan Citizen', x: 108, y: 56, width: 140 },
   licence_number: { caption: 'Licence number', text: '12 345 678', x: 108, y: 94, width: 92 },
   dob: { caption: 'Date of birth', text: '01 JAN 1990', x: 108, y: 132, width: 92 },
-  card_number: { caption: 'Card number', text: '2 045 678 901', x: 170, y: 162, width: 104 },
+  card_number: { caption: 'Card number', text: '2 045 678 901', x: 170, y: 159, width: 104 },
 };
+const plainLine = (y: number): Entry => ({ text: '', x: 24, y, width: 330 });
 const licenceBack = {
   card_number: { ...licence.card_number, x: 24, y: 66 },
-  first: line0(110),
-  second: line0(132),
-  third: line0(154),
+  first: plainLine(110),
+  second: plainLine(132),
+  third: plainLine(154),
 };
-
-function line0(y: number): Entry {
-  return { text: '', x: 24, y, width: 330 };
-}
 
 /** States that print the card number on the back. */
 const onTheBack = ['NT', 'SA', 'VIC', 'WA'];
@@ -76,7 +73,7 @@ const drawLicence = (state: string, field: string) =>
 const medicareColors = { Green: Colors.GREEN_DARK, Blue: '#BFD3F2', Yellow: '#F8E3A0' };
 const medicare = {
   number: { text: '2345 67890 1', x: 28, y: 62, width: 98 },
-  name: { text: '1   ALEX J CITIZEN', x: 28, y: 104, width: 136 },
+  name: { text: '1 ALEX J CITIZEN', x: 28, y: 104, width: 136 },
   expiry: { caption: 'Valid to', text: '01/2030', x: 200, y: 150, width: 62 },
 };
 const medicareFields = { number: ['number', 'expiry'], name: ['name'] };
@@ -86,7 +83,7 @@ const passport = {
   passport_name: { caption: 'Name', text: 'CITIZEN ALEX JORDAN', x: 108, y: 90, width: 150 },
   passport_dob: { caption: 'Date of birth', text: '01 JAN 1990', x: 108, y: 126, width: 92 },
 };
-const machineLines = [168, 180].map((y) => line(`M20 ${y}h254`, 4, Colors.GREY_PALE, { opacity: 1 }));
+const machineLines = [168, 180].map((y) => line(`M20 ${y}h254`, 4, Colors.GREY_PALE));
 
 type State = (typeof states)[number];
 type DocumentName =
