@@ -31,17 +31,17 @@ const row = (
   hasDebtOutstanding,
 });
 
-const matchPlanState = getState([
-  //                                                    paused enabled plan retries debt
-  [PlanStateEnum.ACTIVE, row(F, T, T, Any, F)],
-  [PlanStateEnum.SCHEDULED_PAUSE, row(T, T, T, Any, F)],
-  [PlanStateEnum.SCHEDULED_SUSPEND, row(F, F, T, Any, Any)],
-  [PlanStateEnum.PAYMENT_HOLIDAY, row(F, T, T, Any, T)],
-  [PlanStateEnum.SUSPENDED_PAUSE, row(T, F, F, Any, Any)],
-  [PlanStateEnum.SUSPENDED, row(F, F, F, F, Any)],
-  [PlanStateEnum.SUSPENDED_PAYMENT, row(F, F, F, T, Any)],
-  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY, row(T, T, T, Any, T)],
-]);
+const matchPlanState = getState<PlanStateEnum>({
+  // The tests of: paused, enabled, core plan, payment retries, debt.
+  [PlanStateEnum.ACTIVE]: row(F, T, T, Any, F),
+  [PlanStateEnum.SCHEDULED_PAUSE]: row(T, T, T, Any, F),
+  [PlanStateEnum.SCHEDULED_SUSPEND]: row(F, F, T, Any, Any),
+  [PlanStateEnum.PAYMENT_HOLIDAY]: row(F, T, T, Any, T),
+  [PlanStateEnum.SUSPENDED_PAUSE]: row(T, F, F, Any, Any),
+  [PlanStateEnum.SUSPENDED]: row(F, F, F, F, Any),
+  [PlanStateEnum.SUSPENDED_PAYMENT]: row(F, F, F, T, Any),
+  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY]: row(T, T, T, Any, T),
+});
 
 type PlanRecords = {
   isPaused?: boolean;

@@ -29,10 +29,13 @@ export const or =
   (value) =>
     tests.some((test) => test(value));
 
-/** The first state of the table whose tests all accept the input, or none. */
-export const getState =
-  <State extends string>(table: readonly (readonly [State, Record<string, Test>])[]) =>
-  (input: object): State | undefined =>
-    table.find(([, tests]) =>
+type Tests = Record<string, Test>;
+
+/** Matches records against a table of states: the first state whose tests all accept the input, or none. */
+export function getState<State extends string>(table: Record<State, Tests>) {
+  const rows = Object.entries(table) as [State, Tests][];
+  return (input: object): State | undefined =>
+    rows.find(([, tests]) =>
       Object.entries(tests).every(([field, test]) => test((input as Record<string, unknown>)[field])),
     )?.[0];
+}
