@@ -1,13 +1,16 @@
 import type { AxiosInstance } from 'axios';
+import { AppConfig } from '../base/AppConfig';
+import { ErrorResponse, Failure } from '../models/SDKModels';
 import type { AccountOperations } from './adapters/account';
 import type { ActivateOperations } from './adapters/activate';
-import type { AddressLookupOperations } from './adapters/addressLookup';
+import { type AddressLookupOperations, createPSMAAdapter } from './adapters/addressLookup';
 import type { AuthCredentials, AuthOperations } from './adapters/auth';
 import type { CampaignsOperations } from './adapters/campaigns';
-import type { ContentOperations } from './adapters/content';
+import { type ContentOperations, createContentfulAdapter } from './adapters/content';
+import { createHALMAdapter } from './adapters/createHALMAdapter';
 import type { FreshchatOperations } from './adapters/freshchat';
 import type { GreenIdOperations } from './adapters/greenid';
-import type { IdLookupOperations } from './adapters/idLookup';
+import { createAWSAdapter, type IdLookupOperations } from './adapters/idLookup';
 import type { NotificationOperations } from './adapters/notification';
 import type { OnboardingOperations } from './adapters/onboarding';
 import type { PaymentOperations } from './adapters/payment';
@@ -16,6 +19,8 @@ import type { ProductsOperations } from './adapters/products';
 import type { ServiceOperations } from './adapters/service';
 import type { SimOperations } from './adapters/sim';
 import type { VersionOperations } from './adapters/version';
+import { createContentClient } from './createContentClient';
+import { createHttpClient } from './http';
 
 export type ClientConfig = {
   /** Whether the phone had a connection when the client was built; a client built offline stays offline. */
@@ -24,6 +29,8 @@ export type ClientConfig = {
   /** "-" and nothing both send an empty header. */
   xServerSelect?: string;
   requestTimeout: number;
+  /** Empty: the content service's own host. */
+  contentfulHost: string;
   contentfulAccessToken: string;
   contentfulSpace: string;
   psmaBaseURL: string;
@@ -32,6 +39,8 @@ export type ClientConfig = {
   awsUser: string;
   halmAuthToken?: string | null;
   halmRefreshToken?: string | null;
+  /** Whether the customer is still signed in with this pair. */
+  isSignedInWith?: (credentials: AuthCredentials) => boolean;
   updateAuthCredentialsCb?: (credentials: AuthCredentials) => unknown;
   otpRedirectCb?: () => void;
   forceLogoutCb?: () => unknown;
@@ -66,3 +75,71 @@ export type Operations = AuthOperations &
 
 /** The app's one road to its remote services. Nobody keeps one: each call takes the current one from `clientRef`. */
 export type Client = Operations & { config: ClientConfig; halmHttpClient: AxiosInstance };
+
+const { ENVIRONMENT } = AppConfig;
+
+export const defaultTarvelClientConfig: ClientConfig = {
+  isConnected: true,
+  baseURL: AppConfig[`BASE_URL_${ENVIRONMENT}`],
+  xServerSelect: '',
+  requestTimeout: Number(AppConfig.REQUEST_TIMEOUT),
+  contentfulHost: AppConfig.CONTENTFUL_HOST,
+  contentfulAccessToken: AppConfig.CONTENTFUL_TOKEN,
+  contentfulSpace: AppConfig.CONTENTFUL_SPACE,
+  psmaBaseURL: AppConfig.PSMA_BASE_URL,
+  psmaAPIKey: AppConfig.PSMA_API_KEY,
+  awsBaseURL: AppConfig.AWS_BASE_URL,
+  awsUser: AppConfig.AWS_AUTH_USER,
+};
+
+const offline = async () => Failure(ErrorResponse.NetworkError());
+
+/** Builds a client. To change one, build the next from its `config`. */
+export function createClient(config: ClientConfig = defaultTarvelClientConfig): Client {
+  const { halmAuthToken: token, halmRefreshToken: refreshToken, xServerSelect, requestTimeout: timeout } = config;
+  const halmHttpClient = createHttpClient({
+    baseURL: config.baseURL,
+    timeout,
+    headers: {
+      'X-Server-Select': !xServerSelect || xServerSelect === '-' ? '' : xServerSelect,
+      ...(token && { Authorization: `Bearer ${token}` }),
+    },
+  });
+  const { greenid, ...halm } = createHALMAdapter({
+    httpClient: halmHttpClient,
+    halmAuthCredentials: token && refreshToken ? { token, refreshToken } : undefined,
+    isSignedInWith: config.isSignedInWith,
+    updateAuthCredentialsCb: config.updateAuthCredentialsCb,
+    otpRedirectCb: config.otpRedirectCb,
+    forceLogoutCb: config.forceLogoutCb ?? (() => {}),
+  });
+  const addressHeaders = { 'API-KEY': config.psmaAPIKey };
+  const client: Client = {
+    ...halm.auth,
+    ...halm.account,
+    ...halm.activate,
+    ...halm.onboarding,
+    ...halm.campaigns,
+    ...halm.freshchat,
+    ...halm.notification,
+    ...halm.payment,
+    ...halm.porting,
+    ...halm.products,
+    ...halm.service,
+    getGreenIdStatus: greenid.getStatus,
+    registerGreenId: greenid.register,
+    getGreenIdSources: greenid.getSources,
+    getGreenIdFields: greenid.getFields,
+    saveGreenIdFields: greenid.saveFields,
+    ...halm.version,
+    ...halm.sim,
+    ...createContentfulAdapter(createContentClient(config)),
+    ...createPSMAAdapter(createHttpClient({ baseURL: config.psmaBaseURL, timeout, headers: addressHeaders })),
+    ...createAWSAdapter(createHttpClient({ baseURL: config.awsBaseURL, timeout }), config.awsUser),
+    halmHttpClient,
+    config,
+  };
+  if (config.isConnected) return client;
+  const refusals = Object.keys(client).map((name) => [name, offline]);
+  return { ...Object.fromEntries(refusals), config };
+}

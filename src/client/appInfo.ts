@@ -1,9 +1,28 @@
+import { AppConfig } from '../base/AppConfig';
+import * as device from '../native/device';
+
+const { ENVIRONMENT } = AppConfig;
+const isTestBuild = ENVIRONMENT !== 'PRODUCTION';
+
+/** What the app shows as its version. */
+export const version = () =>
+  `App version ${device.appVersion}.${device.buildNumber}${isTestBuild ? ' - Test Build' : ''}`;
+
+export const appVersion = version();
+export const { appName } = device;
+export const httpVersionHeader = `${appName}/${appVersion}`;
+
+/** Browsers refuse to send a name of our choice. */
+export const userAgent = device.osName === 'Browser' ? {} : { 'User-Agent': httpVersionHeader };
+
 /** What the version check is told about this build. */
-export type AppInfo = {
-  appId: string | null;
-  appName: string | null;
-  appVersion: string | null;
-  buildNumber: string | null;
-  os: 'android';
-  environment: string;
+export const appInfo = {
+  appId: device.appId,
+  appName,
+  appVersion: device.appVersion,
+  buildNumber: device.buildNumber,
+  /** The service knows no other. */
+  os: 'android',
+  environment: ENVIRONMENT,
 };
+export type AppInfo = typeof appInfo;

@@ -1,5 +1,8 @@
-import type { Account, Address } from '../../models/SDKModels';
+import type { AxiosInstance } from 'axios';
+import { Account, Address } from '../../models/SDKModels';
+import { attempt, done, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
+import { changePreferences, readPreferences } from './preferences';
 
 /** What the app keeps for the customer on the back end: one map, read and written whole. */
 export type AccountPreferences = {
@@ -35,3 +38,35 @@ export type AccountOperations = {
   getMarketingPreferences(): Outcome<MarketingPreferences>;
   setMarketingPreferences(preferences: MarketingPreferences): Outcome<true>;
 };
+
+const bodyOf = (address?: Address) => address && Address.MapToHALMAddress(address);
+
+export const createHALMAccountAdapter = (http: AxiosInstance): AccountOperations => ({
+  getAccount: () => attempt(() => http.get('account').then(payload).then(Account.Construct)),
+  getAccountLimited: () => attempt(() => http.get('account/limited').then(payload).then(Account.Construct)),
+  getAccountAddress: (orderToken) =>
+    attempt(() => http.get('account/address', { params: { orderToken } }).then(payload).then(Account.Construct)),
+  getAccountOTP: () => attempt(() => http.get('account/otp').then(payload).then(Account.Construct)),
+  getAccountStorage: () => attempt(() => readPreferences(http)),
+  setAccountStorage: (preferences) =>
+    attempt(() => changePreferences(http, (stored) => ({ ...stored, ...preferences })).then(done)),
+  clearAccountStorageKey: (key) =>
+    attempt(() => changePreferences(http, ({ [key]: _cleared, ...others }) => others).then(done)),
+  updateAccount: ({ postalAddress, billingAddress }, orderToken) =>
+    attempt(() => {
+      const addresses = { postalAddress: bodyOf(postalAddress), billingAddress: bodyOf(billingAddress) };
+      const request = orderToken
+        ? http.patch('account/address', { orderToken, ...addresses })
+        : http.patch('account', addresses);
+      return request.then(done);
+    }),
+  updatePreferredName: (preferredName, activationCompleted) =>
+    attempt(() =>
+      http.patch(activationCompleted ? 'account' : 'account/limited', { relatedParty: { preferredName } }).then(done),
+    ),
+  updateEmailOTP: (email) => attempt(() => http.get('account/email/otp', { params: { email } }).then(done)),
+  verifyEmailOTP: (verifyToken) => attempt(() => http.put('account/email/otp', { verifyToken }).then(done)),
+  getMarketingPreferences: () => attempt(() => http.get('account/marketing/subscribe').then(payload)),
+  setMarketingPreferences: (preferences) =>
+    attempt(() => http.post('account/marketing/subscribe', preferences).then(done)),
+});

@@ -1,6 +1,14 @@
-import type { ESIMAllocateTypeEnum, ESIMReplacementStatusEnum, ESIMStatusEnum, SIMTypeEnum } from '../../base/AppEnums';
-import type { Order, PortingConfig, SimCardDetails } from '../../models/SDKModels';
+import type { AxiosInstance } from 'axios';
+import {
+  type ESIMAllocateTypeEnum,
+  type ESIMReplacementStatusEnum,
+  ESIMStatusEnum,
+  type SIMTypeEnum,
+} from '../../base/AppEnums';
+import { ErrorResponseFactory, Order, PortingConfig, SimCardDetails } from '../../models/SDKModels';
+import { attempt, done, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
+import { changePreferences } from './preferences';
 
 /** How the number is kept from the previous provider. */
 export type PortingDetails = {
@@ -51,4 +59,82 @@ export type ActivateOperations = {
   getPortingConfig(): Outcome<PortingConfig>;
   getHasCompletedActivationFlow(): Outcome<boolean>;
   setHasCompletedActivationFlow(value: boolean): Outcome<true>;
+};
+
+const { ErrorActivateService, ErrorActivateVerifyEmail, ErrorVerifySIM } = ErrorResponseFactory;
+
+/** Porting details as a request carries them: what the customer left empty stays out. */
+const portOf = ({ msisdn, accountNumber, birthdate, planType }: PortingDetails) => ({
+  msisdn,
+  accountNumber: accountNumber || undefined,
+  birthdate: birthdate || undefined,
+  portinType: planType || undefined,
+});
+
+const ATTEMPTS_BEFORE_GIVING_UP = 10;
+
+export const createHALMActivateAdapter = (http: AxiosInstance): ActivateOperations => {
+  /** Changes the order and gives back what was changed. */
+  const patchOrder = async <Patch extends object>(patch: Patch) => {
+    await http.patch('/order', patch);
+    return patch;
+  };
+  const reportSetup = (result: 'complete' | 'failed') => http.put(`/service/esim/setup/status/${result}`);
+
+  return {
+    getOrder: () => attempt(() => http.get('/order/latest').then(payload).then(Order.Construct)),
+    activateVerifyEmail: (verifyToken) =>
+      attempt(() => http.post('/auth/verify-email', { verifyToken }).then(done), ErrorActivateVerifyEmail),
+    resendVerificationEmail: () => attempt(() => http.get('/auth/verify-email').then(done)),
+    updateEmail: (email) => attempt(() => http.put('/account/email', { email }).then(done)),
+    setPlanType: (details) => attempt(() => patchOrder({ portin: portOf(details) }).then(done)),
+    setOrderType: (activationType, msisdn) =>
+      attempt(() => patchOrder({ activationType, portin: msisdn ? { msisdn } : undefined }).then(done)),
+    validateSIMCard: (iccid) =>
+      attempt(async () => {
+        const { msisdn, sim } = payload(await http.get('/sim/validate', { params: { sim: iccid } }));
+        return {
+          isESIM: false,
+          msisdn,
+          iccid: sim,
+          esimReplacementStatus: null,
+          esimStatus: null,
+          esimActivationCode: null,
+          esimConfirmationCode: null,
+        };
+      }, ErrorVerifySIM),
+    activateSIMCard: ({ iccid, msisdn }) => attempt(() => patchOrder({ sim: { iccid, msisdn } }).then(done)),
+    activateService: () => attempt(() => http.post('/service/activate').then(done), ErrorActivateService),
+    updateESIMStatus: (esimStatus, esimAttempts) =>
+      attempt(async () => {
+        const isCounted = typeof esimAttempts === 'number';
+        const patch = await patchOrder({ sim: isCounted ? { esimStatus, esimAttempts } : { esimStatus } });
+        if (esimStatus === ESIMStatusEnum.SUCCESS) await reportSetup('complete');
+        else if (isCounted && esimAttempts >= ATTEMPTS_BEFORE_GIVING_UP) await reportSetup('failed');
+        return patch;
+      }),
+    updateESIMReplacementStatus: (esimReplacementStatus) =>
+      attempt(() => patchOrder({ sim: { esimReplacementStatus } })),
+    updateESIMSetupFlag: () => attempt(() => reportSetup('complete').then(done)),
+    cancelESIMSwap: () => attempt(() => http.delete('/order/esim').then(done)),
+    changeSIMType: (orderToken, simType) =>
+      attempt(() => http.post('/order/sim/change', { orderToken, simType }).then(done)),
+    allocateESIM: (type) =>
+      attempt(() => {
+        // 406: the eSIM was allocated before, and the reply holds it.
+        const validateStatus = (status: number) => (status >= 200 && status < 300) || status === 406;
+        return http
+          .post('/order/esim/allocate', { type }, { validateStatus })
+          .then(payload)
+          .then(SimCardDetails.Construct);
+      }),
+    resubmitPortRequest: (details) =>
+      attempt(() => http.post('/portin/resubmit', { port: portOf(details) }).then(done)),
+    getPortingConfig: () =>
+      attempt(async () => PortingConfig.Construct(payload(await http.get('/portin/config')).portingHours)),
+    getHasCompletedActivationFlow: () =>
+      attempt(async () => Boolean(payload(await http.get('/account/preferences')).hasCompletedActivationFlow)),
+    setHasCompletedActivationFlow: (hasCompletedActivationFlow) =>
+      attempt(() => changePreferences(http, (stored) => ({ ...stored, hasCompletedActivationFlow })).then(done)),
+  };
 };

@@ -1,4 +1,9 @@
+import type { AxiosInstance } from 'axios';
 import type { DateTime } from 'luxon';
+import { parseDate } from '../../models/formatters/dates';
+import { ErrorResponseFactory } from '../../models/SDKModels';
+import * as errorReporter from '../../native/errorReporter';
+import { attemptReported, done, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
 
 /** The token pair of a signed-in customer. */
@@ -23,3 +28,70 @@ export type AuthOperations = {
   getOTPCode(force?: boolean): Outcome<true>;
   verifyOTPCode(code: string): Outcome<{ tokenExpiry: DateTime }>;
 };
+
+const {
+  ErrorChangePassword,
+  ErrorLogin,
+  ErrorValidateName,
+  ErrorValidatePassword,
+  ErrorVerifyEmail,
+  ErrorVerifyOTPCode,
+} = ErrorResponseFactory;
+
+/** The body code by which the back end tells that too many attempts were made, whatever the status. */
+const TOO_MANY_ATTEMPTS = 2;
+
+function loginFailure(error: any) {
+  const { response } = error;
+  if (response?.data?.code !== TOO_MANY_ATTEMPTS) return ErrorLogin(error);
+  return ErrorLogin({ response: { ...response, status: 402 } });
+}
+
+export const createHALMAuthAdapter = (http: AxiosInstance): AuthOperations => ({
+  login: (email, password) =>
+    attemptReported(async () => {
+      const reply = await http.post('/auth/login', { username: email, password });
+      const { token, refreshToken, accountId } = payload(reply);
+      errorReporter.setUser({ email });
+      errorReporter.breadcrumb({ category: 'auth', message: `Authenticated user: ${email}`, level: 'info' });
+      return { token, refreshToken, accountId };
+    }, loginFailure),
+  logout: () => attemptReported(() => http.delete('/auth/logout').then(done)),
+  validateName: (name) =>
+    attemptReported(() => http.post('/auth/name/validate', name).then(payload), ErrorValidateName),
+  getResetPasswordEmail: (email) =>
+    attemptReported(() => http.get('/auth/reset-password', { params: { username: email } }).then(done)),
+  resetPassword: ({ newPassword, resetToken }) =>
+    attemptReported(
+      () => http.post('/auth/reset-password', { newPassword, resetToken }).then(done),
+      ErrorChangePassword,
+    ),
+  verifyEmail: (email) =>
+    attemptReported(() => http.post('/auth/validate', { username: email }).then(done), ErrorVerifyEmail),
+  refreshToken: (spent) =>
+    attemptReported(async () => {
+      const { token, refreshToken } = payload(await http.post('/auth/token/refresh', { refreshToken: spent }));
+      return { token, refreshToken, accountId: null };
+    }),
+  validatePassword: (password) =>
+    attemptReported(
+      () => http.get('/auth/password/validate', { params: { password } }).then(done),
+      ErrorValidatePassword,
+    ),
+  updatePassword: ({ currentPassword, newPassword }) =>
+    attemptReported(
+      () => http.post('/auth/password', { currentPassword, newPassword }).then(done),
+      ErrorChangePassword,
+    ),
+  getOTPAuthStatus: () =>
+    attemptReported(async () => {
+      const { otpExpiry, isAuthed } = payload(await http.get('/service/otp/status'));
+      return { otpExpiry: otpExpiry ? parseDate(otpExpiry) : null, isAuthed };
+    }),
+  getOTPCode: (force = false) => attemptReported(() => http.get('/service/otp', { params: { force } }).then(done)),
+  verifyOTPCode: (code) =>
+    attemptReported(async () => {
+      const { otpExpiry } = payload(await http.post('/service/otp', { otpToken: code }));
+      return { tokenExpiry: parseDate(otpExpiry) };
+    }, ErrorVerifyOTPCode),
+});

@@ -1,5 +1,7 @@
-import type { SIMChannelEnum } from '../../base/AppEnums';
-import type { Campaign } from '../../models/SDKModels';
+import type { AxiosInstance } from 'axios';
+import { SIMChannelEnum } from '../../base/AppEnums';
+import { Campaign, ErrorResponseFactory } from '../../models/SDKModels';
+import { attemptReported, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
 import type { ProductId } from './products';
 
@@ -15,3 +17,18 @@ export type CampaignsOperations = {
     ignoreSimCheck?: boolean,
   ): Outcome<Campaign>;
 };
+
+export const createHALMCampaignsAdapter = (http: AxiosInstance): CampaignsOperations => ({
+  verifyPromoCode: (
+    code,
+    event = 'BUY',
+    simChannel = SIMChannelEnum.NON_RETAIL,
+    productIds = [],
+    ignoreSimCheck = false,
+  ) =>
+    attemptReported(() => {
+      if (typeof code !== 'string') throw new Error('There is no code to check');
+      const params = { code: code.toUpperCase(), event, simChannel, productId: productIds.join(','), ignoreSimCheck };
+      return http.get('/campaigns', { params }).then(payload).then(Campaign.Construct);
+    }, ErrorResponseFactory.ErrorVerifyPromoCode),
+});

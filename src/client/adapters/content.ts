@@ -1,20 +1,23 @@
+import { AppConfig } from '../../base/AppConfig';
 import type { SIMTypeEnum } from '../../base/AppEnums';
-import type {
+import type { ContentEntry, RichText } from '../../models/content/pageItems';
+import {
   Asset,
+  ErrorResponseFactory,
   FAQPage,
   ImpactPage,
   ImpactRange,
   LegalContent,
-  LegalTypeEnum,
+  type LegalTypeEnum,
   PreviousProviderPage,
   SIMPage,
   WelcomeCarouselSlide,
 } from '../../models/SDKModels';
+import { attemptReported } from '../attempt';
+import type { ContentClient } from '../createContentClient';
 import type { Outcome } from '../Outcome';
-import type { ReferAFriendPage } from '../records/ReferAFriendPage';
-
-/** A rich-text document of the content service. */
-export type RichText = { nodeType?: string; content?: RichText[]; value?: string; [field: string]: unknown };
+import { ReferAFriendPage } from '../records/ReferAFriendPage';
+import { withoutSettings } from '../withoutSettings';
 
 export type ContentOperations = {
   getWelcomeCarouselSlides(): Outcome<WelcomeCarouselSlide[]>;
@@ -34,3 +37,93 @@ export type ContentOperations = {
   getPlantingProgram(): Outcome<{ bodyContent: RichText }>;
   getPlantingLocations(): Outcome<{ bodyContent: RichText }>;
 };
+
+const {
+  ErrorDefaults,
+  ErrorGetAsset,
+  ErrorGetFAQPage,
+  ErrorGetImpactPage,
+  ErrorGetImpactRanges,
+  ErrorGetLegalContent,
+  ErrorGetReferAFriendPage,
+  ErrorGetSIMPage,
+  ErrorGetWelcomeCarouselSlides,
+  ErrorPreviousProviderPage,
+} = ErrorResponseFactory;
+const { contentful: ids } = AppConfig;
+
+/** The service answered, but has nothing of the kind. */
+class NothingFound extends Error {
+  constructor(
+    kind: 'legal content' | 'promo content' | 'asset',
+    readonly sought: string,
+  ) {
+    super(`unable to get ${kind} from contentful`);
+  }
+}
+
+/** The service's library puts what the service said into the message as JSON, together with the request. */
+function explain(error: any) {
+  try {
+    const { message, details, status } = JSON.parse(error.message);
+    return { message, details, response: { status } };
+  } catch {
+    return withoutSettings(error);
+  }
+}
+
+export function createContentfulAdapter(content: () => ContentClient): ContentOperations {
+  const ask = <Value, Problem>(work: () => Promise<Value>, failureOf: (error: any) => Problem) =>
+    attemptReported(
+      () => work().catch((error) => Promise.reject(explain(error))),
+      (error) => failureOf(error instanceof NothingFound ? { message: error.sought } : error),
+    );
+  const list = async (query: object): Promise<any[]> =>
+    (await content().getEntries(query)).items.map(({ fields }) => fields);
+  const getFields = async (id: string): Promise<any> => (await content().getEntry(id)).fields;
+  /** An entry with what it links to. */
+  const getPage = (id: string) => content().getEntry(id, { include: 3 }) as Promise<ContentEntry>;
+  const getPageFields = async (id: string): Promise<any> => (await getPage(id)).fields;
+  const asText = (error: unknown) => JSON.stringify(error);
+
+  return {
+    getWelcomeCarouselSlides: () =>
+      ask(
+        () => list({ content_type: 'welcomeScreen' }).then(WelcomeCarouselSlide.ConstructList),
+        ErrorGetWelcomeCarouselSlides,
+      ),
+    getLegalContent: (key) =>
+      ask(async () => {
+        const [first] = await list({ content_type: 'legalContent', 'fields.key': key });
+        if (!first) throw new NothingFound('legal content', `Could not find legal content for key: ${key}`);
+        return LegalContent.Construct(first);
+      }, ErrorGetLegalContent),
+    getRetailPromo: (entryId) => ask(() => getFields(entryId), asText),
+    getPromo: (key) =>
+      ask(async () => {
+        const [first] = await list({ id: ids.promo20gb });
+        if (!first) throw new NothingFound('promo content', `Could not find promo content for key: ${key}`);
+        return LegalContent.Construct(first);
+      }, ErrorGetLegalContent),
+    getAsset: (assetId) =>
+      ask(async () => {
+        const { file } = (await content().getAsset(assetId)).fields;
+        if (!file) throw new NothingFound('asset', `Could not find asset for id: ${assetId}`);
+        return Asset.Construct(file);
+      }, ErrorGetAsset),
+    getImpactRanges: () =>
+      ask(() => list({ content_type: 'appModuleImpactRange' }).then(ImpactRange.ConstructList), ErrorGetImpactRanges),
+    getImpactPage: () => ask(() => getPage(ids.impactPageId).then(ImpactPage.Construct), ErrorGetImpactPage),
+    getPromoText: (entryId) =>
+      ask(async () => (await getFields(entryId)).bodyContent.content[0].content[0].value, asText),
+    getSIMPage: (simType) => ask(() => getPage(ids.simInfoPage[simType]).then(SIMPage.Construct), ErrorGetSIMPage),
+    getFAQPage: () => ask(() => getPage(ids.FAQPageId).then(FAQPage.Construct), ErrorGetFAQPage),
+    getReferAFriendPage: () =>
+      ask(() => getPage(ids.referAFriendPageId).then(ReferAFriendPage.Construct), ErrorGetReferAFriendPage),
+    getPreviousProviderPage: () =>
+      ask(() => getPage(ids.previousProviderPageId).then(PreviousProviderPage.Construct), ErrorPreviousProviderPage),
+    getDonateDataContent: () => ask(() => getPageFields(ids.donateDataContentId), ErrorDefaults),
+    getPlantingProgram: () => ask(() => getPageFields(ids.plantingProgramId), ErrorDefaults),
+    getPlantingLocations: () => ask(() => getPageFields(ids.plantingLocationsId), ErrorDefaults),
+  };
+}

@@ -1,6 +1,13 @@
+import type { AxiosInstance } from 'axios';
+import { attemptReported, done } from '../attempt';
 import type { Outcome } from '../Outcome';
 
 export type NotificationOperations = {
   registerPush(token: string): Outcome<true>;
   deregisterPush(): Outcome<true>;
 };
+
+export const createHALMNotificationAdapter = (http: AxiosInstance): NotificationOperations => ({
+  registerPush: (token) => attemptReported(() => http.post('/notification/push', { token }).then(done)),
+  deregisterPush: () => attemptReported(() => http.delete('/notification/push').then(done)),
+});

@@ -1,4 +1,10 @@
-import type { OnboardingDetails } from '../../models/SDKModels';
+import type { AxiosInstance } from 'axios';
+import { AppConfig } from '../../base/AppConfig';
+import { formatDate, parseDate } from '../../models/formatters/dates';
+import { ErrorResponseFactory, OnboardingDetails } from '../../models/SDKModels';
+import * as errorReporter from '../../native/errorReporter';
+import { attemptReported, payload } from '../attempt';
+import { braintreeDataProvider } from '../braintree';
 import type { Outcome } from '../Outcome';
 import type { SignIn } from './auth';
 
@@ -8,3 +14,28 @@ export type OnboardingOperations = {
   /** Both dates as "DD/MM/YYYY". */
   getDeliveryETA(): Outcome<{ minDate: string; maxDate: string }>;
 };
+
+const readDay = (text: string) => formatDate(parseDate(text), 'dd/MM/yyyy');
+
+export const createHALMOnboardingAdapter = (http: AxiosInstance): OnboardingOperations => ({
+  onboard: (details) =>
+    attemptReported(async () => {
+      const body = OnboardingDetails.MapToRequestBody(details);
+      const deviceData = await braintreeDataProvider(http).getDeviceData(details.paymentDetails.token);
+      const reply = await http.post(
+        '/onboarding',
+        { ...body, payment: { ...body.payment, deviceData } },
+        { timeout: Number(AppConfig.PAYMENT_REQUEST_TIMEOUT) },
+      );
+      const { token, refreshToken, accountId } = payload(reply);
+      const { email, firstName, lastName } = body.relatedParty;
+      errorReporter.setUser({ email, username: `${firstName} ${lastName}` });
+      errorReporter.breadcrumb({ category: 'auth', message: `Authenticated user: ${email}`, level: 'info' });
+      return { token, refreshToken, accountId };
+    }, ErrorResponseFactory.ErrorOnboarding),
+  getDeliveryETA: () =>
+    attemptReported(async () => {
+      const { minDate, maxDate } = payload(await http.get('order/eta'));
+      return { minDate: readDay(minDate), maxDate: readDay(maxDate) };
+    }, ErrorResponseFactory.ErrorGetDeliveryETA),
+});

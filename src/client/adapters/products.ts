@@ -1,5 +1,7 @@
+import type { AxiosInstance } from 'axios';
 import type { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
-import type { Campaign, PlanSummary, Product } from '../../models/SDKModels';
+import { type Campaign, ErrorResponseFactory, PlanSummary, Product } from '../../models/SDKModels';
+import { attempt, attemptReported, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
 
 /** Ids come and go as the back end sends them, and are compared strictly. */
@@ -23,4 +25,50 @@ export type ProductsOperations = {
   ): Outcome<PlanSummary>;
   /** The price of what renews with the customer's plan. */
   getMyServicePurchaseSummary(productIds: ProductId[], svcId: string | number | null): Outcome<PlanSummary>;
+};
+
+const { ErrorGetPlanSummary, ErrorGetProducts } = ErrorResponseFactory;
+
+/** A new price shows its loading state at least this long. */
+const PRICING_TIME = 500;
+const pricingTime = () => new Promise((resolve) => setTimeout(resolve, PRICING_TIME));
+
+export const createHALMProductsAdapter = (http: AxiosInstance): ProductsOperations => {
+  const listProducts = (params: object) =>
+    attemptReported(
+      async () => Product.ConstructList(payload(await http.get('products', { params })).items),
+      ErrorGetProducts,
+    );
+  const getTotal = async (params: object) => payload(await http.get('payment/total', { params }));
+
+  return {
+    getProducts: (event = 'BUY') => listProducts({ event }),
+    getRechargeProducts: () => listProducts({ event: 'RECHARGE', type: 'PLAN' }),
+    getDataDetails: (event = 'BUY') =>
+      attempt(async () => {
+        const { status, headers, data } = await http.get('service/products', { params: { event } });
+        return { status, headers, data };
+      }),
+    getPlanUpgradeTotal: (products, event) =>
+      attempt(() => getTotal({ products, planUpgrade: true, event: event || 'RECHARGE' }).then(PlanSummary.Construct)),
+    getPlanSummary: (productIds, campaign, event = 'BUY', simType, simChannel, simProductId, planUpgrade) =>
+      attemptReported(async () => {
+        const total = await getTotal({
+          products: productIds.join(','),
+          code: campaign?.code ?? '',
+          event,
+          simType,
+          simChannel,
+          simProductId,
+          planUpgrade,
+        });
+        await pricingTime();
+        return PlanSummary.Construct(total);
+      }, ErrorGetPlanSummary),
+    getMyServicePurchaseSummary: (productIds, svcId) =>
+      attemptReported(
+        () => getTotal({ products: productIds.join(','), event: 'ATU', svcId }).then(PlanSummary.Construct),
+        ErrorGetPlanSummary,
+      ),
+  };
 };

@@ -1,12 +1,27 @@
-import type { DateTime } from 'luxon';
+import type { AxiosInstance } from 'axios';
+import { DateTime } from 'luxon';
+import { AppConfig } from '../../base/AppConfig';
 import type { SWAPTypeEnum } from '../../base/AppEnums';
+import { parseDate } from '../../models/formatters/dates';
 import type { UsagePeriod } from '../../models/makeUsagePeriods';
-import type { ATUSchedule, PaymentMethod, Product, Service, UsageRecord, UsageTotal } from '../../models/SDKModels';
-import type { UsageEvent, UsageType } from '../../models/UsageRecord';
+import {
+  ATUSchedule,
+  ErrorResponseFactory,
+  ErrorResponseMapDefs,
+  makeUsagePeriodsFromResponseContent,
+  PaymentMethod,
+  Product,
+  Service,
+  UsageRecord,
+  UsageTotal,
+} from '../../models/SDKModels';
+import { type UsageEvent, UsageType } from '../../models/UsageRecord';
+import { attempt, done, payload } from '../attempt';
+import { braintreeDataProvider } from '../braintree';
 import type { Outcome } from '../Outcome';
-import type { BillingRecord } from '../records/makeBillingRecord';
-import type { WalletHistoryRecord } from '../records/makeWalletHistoryRecord';
-import type { NetworkServiceState } from '../records/NetworkServiceState';
+import { type BillingRecord, makeBillingRecord, type PaymentRow } from '../records/makeBillingRecord';
+import { makeWalletHistoryRecord, type WalletHistoryRecord, type WalletRow } from '../records/makeWalletHistoryRecord';
+import { NetworkServiceState } from '../records/NetworkServiceState';
 import type { ProductId } from './products';
 
 /** One page of a list, as the back end cuts it. `number` counts from 0; ask for the next one until `last`. */
@@ -85,4 +100,131 @@ export type ServiceOperations = {
   updateNetworkState(states: NetworkServiceState[]): Outcome<NetworkTimestamp>;
   getInvoiceFileRef(paymentId: string | number): Outcome<string>;
   donateData(donation: { dataToDonate: number }): Outcome<unknown>;
+};
+
+/** Which page of the usage history a query asks for, and how long the pages are. */
+const usageParams = ({ startDate, endDate, usageType, usageEvent, page }: UsageQuery, size: number) => ({
+  startDate: dayText(startDate),
+  endDate: dayText(endDate),
+  usageType,
+  usageEvent,
+  page,
+  size,
+});
+const dayText = (day: Day) => (typeof day === 'string' ? parseDate(day) : day).toFormat('yyyy-MM-dd');
+
+/** Keeps the page as sent but for its rows. */
+const withRows =
+  <Sent, Row>(make: (rows: Sent[]) => Row[]) =>
+  (page: PagedResult<Sent>): PagedResult<Row> => ({ ...page, content: make(page.content) });
+
+const readTimestamp = ({ lastUpdated }: { lastUpdated: string }) => ({
+  lastUpdatedTimestamp: parseDate(lastUpdated).toUnixInteger(),
+});
+
+const swapFailure = ErrorResponseFactory.HALM(ErrorResponseMapDefs.ConfirmSIMSwap);
+
+export const createHALMServiceAdapter = (http: AxiosInstance): ServiceOperations => {
+  const read = (path: string, params?: object) => http.get(path, { params }).then(payload);
+  /** What the payment gateway knows of the phone; the back end wants it fresh with every charge. */
+  const getDeviceData = () => braintreeDataProvider(http).getDeviceData();
+  const setPaused = (isPaused: boolean) => attempt(() => http.post('service/schedule/pause', { isPaused }).then(done));
+  const listPeriods = (params: object) =>
+    attempt(() => read('service/history/usage/periods', params).then(withRows(makeUsagePeriodsFromResponseContent)));
+
+  return {
+    getService: () => attempt(() => read('service').then(Service.Construct)),
+    getServiceProducts: () =>
+      attempt(async () => Product.ConstructList((await read('service/products?event=RECHARGE')).products)),
+    getATUSchedule: () =>
+      attempt(async () => {
+        const { data } = (await http.get('service/schedule')).data;
+        return data ? ATUSchedule.Construct(data) : ATUSchedule.ConstructEmpty();
+      }),
+    getNextRechargeDate: () => attempt(async () => parseDate((await read('service/schedule/date')).nextRechargeDate)),
+    getNextRechargeAmount: () => attempt(async () => (await read('service/schedule/amount')).totalAmount),
+    getPaymentMethod: () => attempt(() => read('service/payment/method').then(PaymentMethod.Construct)),
+    purchaseProducts: (products, campaignCode, dupeRefId = null, planUpgrade = false) =>
+      attempt(async () => {
+        const deviceData = await getDeviceData();
+        const body = { deviceData, planUpgrade, products, campaignCode: campaignCode || undefined, dupeRefId };
+        const timeout = Number(AppConfig.PAYMENT_REQUEST_TIMEOUT);
+        return http.post('service/payment/products', body, { timeout }).then(done);
+      }),
+    scheduleProducts: (productIds, isChangePlan = false, isPlanUpgrade = false) =>
+      attempt(() => http.post('service/schedule/addons', { productIds, isChangePlan, isPlanUpgrade }).then(done)),
+    removeFromATUSchedule: (scheduleIds) =>
+      attempt(() =>
+        http.delete('service/schedule/addons', { params: { scheduleIds: scheduleIds.join(',') } }).then(done),
+      ),
+    pausePlan: () => setPaused(true),
+    unpausePlan: () => setPaused(false),
+    cancelService: () => attempt(() => http.delete('service/schedule').then(done)),
+    getUsageHistory: (query) =>
+      attempt(() => read('service/history/usage', usageParams(query, 2)).then(withRows(UsageRecord.ConstructList))),
+    getUsageHistoryAll: (query) => attempt(() => read('service/history/usage', usageParams(query, 100))),
+    getUsagePeriods: ({ page } = { page: 0 }) => listPeriods({ excludePlanUpgrade: true, page }),
+    getBillingPeriods: ({ page } = { page: 0 }) => listPeriods({ page }),
+    getUsageTotals: ({ startDate, endDate, usageType = UsageType.DOMESTIC }) =>
+      attempt(async () => {
+        const params = { startDate: dayText(startDate), endDate: dayText(endDate), usageType };
+        return UsageTotal.ConstructList((await read('service/history/usage/summary', params)).items);
+      }),
+    payOutstandingBalance: (dupeRefId = null) =>
+      attempt(async () => {
+        const deviceData = await getDeviceData();
+        return http.post('service/payment/outstanding', { deviceData, dupeRefId }).then(done);
+      }),
+    changePaymentMethod: ({ nonce }) =>
+      attempt(async () => {
+        const deviceData = await getDeviceData();
+        return http.post('service/payment/method', { deviceData, nonce }).then(done);
+      }),
+    getLoyaltyPointsTotal: () => attempt(async () => (await read('service/loyalty/total')).loyaltyPoints),
+    getDonatedPoints: () => attempt(async () => (await read('service/loyalty/total')).donatedPoints),
+    getBillingHistory: ({ startDate = DateTime.now().minus({ months: 3 }), endDate = DateTime.now(), page = 0 } = {}) =>
+      attempt(() =>
+        read('service/history/payment', { startDate: dayText(startDate), endDate: dayText(endDate), page }).then(
+          withRows((rows: PaymentRow[]) => rows.map(makeBillingRecord).reverse()),
+        ),
+      ),
+    getCallerIdStatus: () => attempt(async () => (await read('service/network/caller-id')).isEnabled),
+    setCallerIdStatus: (isEnabled) => attempt(() => http.post('service/network/caller-id', { isEnabled }).then(done)),
+    serviceApplyPromoCode: (campaignCode) =>
+      attempt(() => http.post('service/promo/code/redeem', { campaignCode }).then(done)),
+    getWalletHistory: (page) =>
+      attempt(() =>
+        read('service/history/cash-wallet', { page }).then(
+          withRows((rows: WalletRow[]) => rows.map(makeWalletHistoryRecord)),
+        ),
+      ),
+    triggerSIMSwapEmail: (journeyType) =>
+      attempt(() => http.get('service/order/sim', { params: { journeyType } }).then(done)),
+    confirmSIMSwap: (orderToken) =>
+      attempt(() => http.post('service/order/sim', { orderToken, channel: 'APP' }).then(done), swapFailure),
+    verifySIMSwapToken: (orderToken) =>
+      attempt(() => http.get('service/order/sim/token/status', { params: { orderToken } }).then(done), swapFailure),
+    performESIMSwap: () => attempt(() => http.put('service/esim').then(done)),
+    performSIMSwap: (iccid) => attempt(() => http.put('service/sim', { iccid }).then(done)),
+    syncNetworkState: () => attempt(() => http.post('service/network/sync').then(payload).then(readTimestamp)),
+    getNetworkState: () =>
+      attempt(async () => {
+        const status = await read('service/network/status');
+        return { ...readTimestamp(status), services: status.services.map(NetworkServiceState.Construct) };
+      }),
+    updateNetworkState: (states) =>
+      attempt(() =>
+        http
+          .patch('service/network/status', states.map(NetworkServiceState.ToRequestBodyMap))
+          .then(payload)
+          .then(readTimestamp),
+      ),
+    getInvoiceFileRef: (paymentId) =>
+      attempt(async () => {
+        const reply = await http.get('service/history/payment/{paymentId}/pdf', { segments: { paymentId } });
+        return payload(reply).fileRef;
+      }),
+    donateData: (donation) =>
+      attempt(async () => (await http.post('service/donate/tree', { data: donation })).data.data),
+  };
 };

@@ -1,4 +1,6 @@
+import type { AxiosInstance } from 'axios';
 import type { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
+import { attempt, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
 import type { ProductId } from './products';
 
@@ -16,3 +18,7 @@ export type SIMQuery = {
 export type SimOperations = {
   checkSim(sim: string): Outcome<SIMQuery>;
 };
+
+export const createHALMSimAdapter = (http: AxiosInstance): SimOperations => ({
+  checkSim: (sim) => attempt(() => http.get('/sim/query', { params: { sim } }).then(payload)),
+});

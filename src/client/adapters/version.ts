@@ -1,4 +1,7 @@
+import type { AxiosInstance } from 'axios';
+import { AppConfig } from '../../base/AppConfig';
 import type { AppInfo } from '../appInfo';
+import { attempt, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
 
 export type VersionVerdict = {
@@ -13,3 +16,12 @@ export type VersionVerdict = {
 export type VersionOperations = {
   checkVersion(info: AppInfo): Outcome<VersionVerdict>;
 };
+
+/** A verdict that takes longer comes too late to be shown. */
+const TIMEOUT = 1000;
+
+/** Takes a client of its own: the version is asked of production by every build, and no other token may go there. */
+export const createHALMVersionAdapter = (http: AxiosInstance): VersionOperations => ({
+  checkVersion: (info) =>
+    attempt(() => http.post(`${AppConfig.VERSION_HOST}version/check`, info, { timeout: TIMEOUT }).then(payload)),
+});

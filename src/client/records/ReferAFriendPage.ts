@@ -1,19 +1,9 @@
 import { AppTexts } from '../../base/AppTexts';
-
-type Module = { sys?: { contentType?: { sys?: { id?: string } } }; fields?: Record<string, any> };
-type PageEntry = { fields?: { name?: string; extraData?: unknown; modules?: Module[] } };
-/** What a module of the page becomes; a module of another kind gives an empty record. */
-type PageItem = { title?: string; text?: any; iconRef?: string };
-
-const makers: Record<string, (fields: Record<string, any>) => PageItem> = {
-  moduleTextCallToAction: ({ buttonText, smallText }) => ({ title: buttonText, text: smallText }),
-  moduleHeader: ({ headline }) => ({ text: headline }),
-  moduleIconRichText: ({ iconRef, text }) => ({ iconRef, text }),
-};
+import { type ContentEntry, emptyPage, type PageEntry, type RichText } from '../../models/content/pageItems';
 
 /** The refer-a-friend page of the content service, with the app's own texts for modules that it lacks. */
 export class ReferAFriendPage {
-  static readonly EmptyConstructorParams: PageEntry = { fields: { name: '', extraData: null, modules: [] } };
+  static readonly EmptyConstructorParams = emptyPage;
 
   private constructor(readonly pageEntry: PageEntry) {}
 
@@ -25,29 +15,28 @@ export class ReferAFriendPage {
     return new ReferAFriendPage(ReferAFriendPage.EmptyConstructorParams);
   }
 
-  private all(kind: keyof typeof makers) {
+  /** The fields of the page's modules of one kind. */
+  private fieldsOf(kind: string): ContentEntry['fields'][] {
     const modules = this.pageEntry.fields?.modules ?? [];
-    return modules
-      .filter((module) => module.sys?.contentType?.sys?.id === kind)
-      .map((module) => makers[kind](module.fields ?? {}));
+    return modules.filter(({ sys }) => sys.contentType?.sys.id === kind).map(({ fields }) => fields);
   }
 
-  get CTATitle(): string | undefined {
-    const [first] = this.all('moduleTextCallToAction');
-    return first ? first.title : AppTexts.RFP_CTA_Title;
+  get CTATitle(): string {
+    const [module] = this.fieldsOf('moduleTextCallToAction');
+    return module ? module.buttonText : AppTexts.RFP_CTA_Title;
   }
 
-  get CTAText(): string | undefined {
-    const [first] = this.all('moduleTextCallToAction');
-    return first ? first.text : AppTexts.RFP_CTA_Text;
+  get CTAText(): string {
+    const [module] = this.fieldsOf('moduleTextCallToAction');
+    return module ? module.smallText : AppTexts.RFP_CTA_Text;
   }
 
-  get shareText(): string | undefined {
-    const [first] = this.all('moduleHeader');
-    return first ? first.text : AppTexts.RFP_ShareMessage;
+  get shareText(): string {
+    const [module] = this.fieldsOf('moduleHeader');
+    return module ? module.headline : AppTexts.RFP_ShareMessage;
   }
 
-  get items() {
-    return this.all('moduleIconRichText');
+  get items(): { iconRef: string; text: RichText }[] {
+    return this.fieldsOf('moduleIconRichText').map(({ iconRef, text }) => ({ iconRef, text }));
   }
 }

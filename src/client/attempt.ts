@@ -1,0 +1,39 @@
+import type { AxiosResponse } from 'axios';
+import { Actioner, keyDefs } from '../base/Actioner';
+import { type ErrorResponse, ErrorResponseFactory, Failure, Success } from '../models/SDKModels';
+import type { Outcome } from './Outcome';
+import { withoutSettings } from './withoutSettings';
+
+const defaults: (error: any) => any = ErrorResponseFactory.ErrorDefaults;
+
+/** Runs one operation. Whatever goes wrong on the way, a reply that can't be read included, becomes its failure. */
+export async function attempt<Value, Problem = ErrorResponse>(
+  work: () => Promise<Value>,
+  failureOf: (error: any) => Problem = defaults,
+): Outcome<Value, Problem> {
+  try {
+    return Success(await work());
+  } catch (error) {
+    return Failure(failureOf(error));
+  }
+}
+
+/** The same for operations that also report their failures. */
+export const attemptReported = <Value, Problem = ErrorResponse>(
+  work: () => Promise<Value>,
+  failureOf: (error: any) => Problem = defaults,
+) =>
+  attempt(work, (error) => {
+    Actioner.trigger(keyDefs.ERROR, withoutSettings(error));
+    return failureOf(error);
+  });
+
+/** What the back end's envelope {data, message, code} holds. Whoever reads it can't go on without it. */
+export function payload(reply: AxiosResponse) {
+  const content = reply.data?.data;
+  if (content === undefined || content === null) throw new Error('The reply holds no data');
+  return content;
+}
+
+/** The value of a command that succeeds without an answer. */
+export const done = () => true as const;

@@ -1,0 +1,58 @@
+import type { AxiosInstance } from 'axios';
+import { Actioner, keyDefs } from '../base/Actioner';
+import { AppConfig } from '../base/AppConfig';
+import * as native from '../native/payments';
+import type { Card, Payments } from '../native/payments/types';
+import { createHALMPaymentAdapter } from './adapters/payment';
+import { withoutSettings } from './withoutSettings';
+
+const payments: Payments = native;
+const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
+
+/** The payment gateway on the phone. Every step sets it up first with the back end's client token. */
+export const braintreeBridge = {
+  setup: (clientToken: string) => payments.setup(clientToken, isTestBuild),
+  getCardNonce: payments.getCardNonce,
+  getDeviceData: payments.getDeviceData,
+  /** Rejects when the customer closes the sheet. */
+  showPayPalViewController: payments.showPayPal,
+};
+
+const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, withoutSettings(error));
+
+/** The app's payment steps. */
+export const braintreeDataProvider = (http: AxiosInstance) => ({
+  /** Turns a card into the one-time text that pays with it. */
+  async getNonce(
+    clientToken: string,
+    card: Card,
+  ): Promise<[nonce: string, error: null] | [nonce: null, error: unknown]> {
+    try {
+      await braintreeBridge.setup(clientToken);
+      return [await braintreeBridge.getCardNonce(card), null];
+    } catch (error) {
+      report(error);
+      return [null, error];
+    }
+  },
+
+  /**
+   * What the back end's fraud screening wants to know of the phone. Charges are sent without it, too, and the back end
+   * judges: empty when there is no client token, null when the gateway fails.
+   */
+  async getDeviceData(givenToken?: string) {
+    const clientToken = givenToken || (await createHALMPaymentAdapter(http).getPaymentToken()).getSuccess();
+    if (!clientToken) return '';
+    try {
+      await braintreeBridge.setup(clientToken);
+      return await braintreeBridge.getDeviceData({
+        environment: AppConfig.KOUNT_ENVIRONMENT,
+        dataCollector: 'card',
+        merchantId: AppConfig.KOUNT_MERCHANT_ID,
+      });
+    } catch (error) {
+      report(error);
+      return null;
+    }
+  },
+});

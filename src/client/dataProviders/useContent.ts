@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { newestOnly } from '../../base/newestOnly';
+import type { Client } from '../Client';
+import type { Outcome } from '../Outcome';
+
+type Load<Content> = { key: string; content: Content | null; isLoading: boolean; hasError: boolean };
+
+/** Loads one text of the content service and loads anew for another key or client. Nothing shows under another's key. */
+export function useContent<Key extends string, Content>(
+  client: Client,
+  key: Key,
+  request: (client: Client, key: Key) => Outcome<Content>,
+) {
+  const [requests] = useState(newestOnly);
+  const [load, setLoad] = useState<Load<Content>>({ key, content: null, isLoading: false, hasError: false });
+  const ofThisKey = load.key === key ? load : { key, content: null, isLoading: true, hasError: false };
+
+  useEffect(() => {
+    const isNewest = requests.start();
+    setLoad({ ...ofThisKey, isLoading: true });
+    request(client, key).then((result) => {
+      if (!isNewest()) return;
+      setLoad((before) => ({
+        key,
+        content: result.isOk() ? (result.getSuccess() ?? null) : before.content,
+        isLoading: false,
+        hasError: !result.isOk(),
+      }));
+    });
+    return requests.drop;
+  }, [client, key]);
+
+  return ofThisKey;
+}

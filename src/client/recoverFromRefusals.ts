@@ -1,0 +1,63 @@
+import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
+import type { AuthCredentials, AuthOperations } from './adapters/auth';
+
+export type SignInHandling = {
+  halmAuthCredentials?: AuthCredentials;
+  /** Whether this is still the customer's sign-in: a reply can arrive after a logout. */
+  isSignedInWith?: (credentials: AuthCredentials) => boolean;
+  updateAuthCredentialsCb?: (credentials: AuthCredentials) => unknown;
+  otpRedirectCb?: () => void;
+  forceLogoutCb: () => unknown;
+};
+
+/** A 401 to these means what it says: the token to refresh with is no longer good, or the password is wrong. */
+const neverRefreshed = ['/auth/token/refresh', '/auth/login'];
+
+/**
+ * Refreshes under way or done, by the token that each spent. A token can be spent only once, and replies to requests
+ * of an earlier client still come in after it: they share the refresh instead of starting their own.
+ */
+const refreshes = new Map<string, Promise<AuthCredentials | null>>();
+const REMEMBERED = 5;
+
+async function refresh(credentials: AuthCredentials, auth: AuthOperations, handling: SignInHandling) {
+  const { isSignedInWith = () => true, updateAuthCredentialsCb, forceLogoutCb } = handling;
+  if (!isSignedInWith(credentials)) return null;
+  const result = await auth.refreshToken(credentials.refreshToken);
+  if (!isSignedInWith(credentials)) return null;
+  if (!result.isOk()) {
+    forceLogoutCb();
+    return null;
+  }
+  const { token, refreshToken } = result.getSuccess()!;
+  updateAuthCredentialsCb?.({ token, refreshToken });
+  return { token, refreshToken };
+}
+
+function refreshOnce(credentials: AuthCredentials, auth: AuthOperations, handling: SignInHandling) {
+  const { refreshToken } = credentials;
+  const shared = refreshes.get(refreshToken) ?? refresh(credentials, auth, handling);
+  refreshes.set(refreshToken, shared);
+  if (refreshes.size > REMEMBERED) refreshes.delete(refreshes.keys().next().value!);
+  return shared;
+}
+
+/**
+ * Answers two refusals of the back end for all its operations. 401: the access token ran out, so the token pair is
+ * refreshed and the request sent once more. 412: the customer is asked for a security code, and the request fails.
+ */
+export function recoverFromRefusals(http: AxiosInstance, auth: AuthOperations, handling: SignInHandling) {
+  const { halmAuthCredentials, otpRedirectCb } = handling;
+  http.interceptors.response.use(undefined, async (error) => {
+    const { config, response } = error;
+    if (response?.status === 401 && halmAuthCredentials && !neverRefreshed.includes(config.url)) {
+      const fresh = await refreshOnce(halmAuthCredentials, auth, handling);
+      if (!fresh) throw error;
+      const headers = new AxiosHeaders(config.headers).set('Authorization', `Bearer ${fresh.token}`);
+      return axios.request({ ...config, headers }); // the plain client: a second refusal is final
+    }
+    const isCodeCheck = config?.url === '/service/otp' && config.method === 'post';
+    if (response?.status === 412 && !isCodeCheck) otpRedirectCb?.();
+    throw error;
+  });
+}

@@ -1,0 +1,42 @@
+import { Actioner, keyDefs } from '../base/Actioner';
+import { Failure, type Result, Success } from '../models/SDKModels';
+import type { SecureStore } from '../native/secureStore/types';
+
+/** Texts by key in the phone's secure store. */
+export const createSecureStorageClient = (secureStore: SecureStore) => ({
+  getItem: async (key: string) => (await secureStore.read(key)) || null,
+  setItem: (key: string, text: string) => secureStore.write(key, text),
+  removeItem: (key: string) => secureStore.remove(key),
+});
+
+/** There is no entry. That is no fault: the store answered. */
+export class MissingValue extends Error {
+  constructor(key: string) {
+    super(`Local storage holds no value for "${key}"`);
+  }
+}
+
+/** The same with results: no operation rejects, and a fault of the phone's store is reported. */
+export function createLocalStorageService(client: ReturnType<typeof createSecureStorageClient>) {
+  async function attempt<Value>(work: () => Promise<Value>): Promise<Result<Value, Error>> {
+    try {
+      return Success(await work());
+    } catch (error) {
+      if (error instanceof MissingValue) return Failure(error);
+      Actioner.trigger(keyDefs.ERROR, error);
+      return Failure(new Error(String(error)));
+    }
+  }
+  const done = () => true as const;
+
+  return {
+    get: (key: string) =>
+      attempt(async () => {
+        const text = await client.getItem(key);
+        if (text === null) throw new MissingValue(key);
+        return text;
+      }),
+    set: (key: string, text: string) => attempt(() => client.setItem(key, text).then(done)),
+    clear: (key: string) => attempt(() => client.removeItem(key).then(done)),
+  };
+}
