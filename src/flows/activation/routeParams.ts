@@ -1,4 +1,5 @@
 /** What the pages of this flow take when they are opened. */
 export type ActivationRouteParams = {
   ActivateNumberPage: undefined;
+  SIMSwitchPage: { simCardNumber?: string };
 };

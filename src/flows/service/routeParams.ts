@@ -1,4 +1,4 @@
 /** What the pages of this flow take when they are opened. */
 export type ServiceRouteParams = {
-  PlanProductPage: undefined;
+  ForwardingNumberPage: { onSave(number: string): void };
 };

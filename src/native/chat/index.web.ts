@@ -11,7 +11,7 @@ const say = (text: string) => {
   globalThis.alert?.(`${text}\n\nOn a phone, the chat service's own screen opens here.`);
 };
 
-const chat = {
+const chat: Chat = {
   configure: () => {},
   getUserId: async () => 'browser-preview',
   setUser: () => report('chat', 'set user'),
@@ -27,7 +27,7 @@ const chat = {
   setPushRegistrationToken: () => {},
   isChatNotification: async () => false,
   handlePushNotification: () => {},
-} satisfies Chat;
+};
 
 export const {
   configure,

@@ -1,0 +1,36 @@
+import { AppTexts } from './AppTexts';
+
+type Text = string | null | readonly Text[] | { [key: string]: Text };
+const texts = Object.entries(AppTexts as unknown as Record<string, Text>);
+
+const kindOf = (text: Text) => {
+  if (text === null) return 'null';
+  if (text === '') return 'empty';
+  if (typeof text === 'string') return 'text';
+  return Array.isArray(text) ? 'list' : 'table';
+};
+
+/** All words of the table, with the key that they stand under. */
+const words = (key: string, text: Text): [string, string][] =>
+  typeof text === 'string' ? [[key, text]] : Object.values(text ?? {}).flatMap((inner) => words(key, inner));
+const allWords = texts.flatMap(([key, text]) => words(key, text));
+
+test('no text is missing, and none is of another kind than its readers expect', () => {
+  const counts: Record<string, number> = {};
+  for (const [, text] of texts) counts[kindOf(text)] = (counts[kindOf(text)] ?? 0) + 1;
+  expect(counts).toEqual({ text: 1058, table: 77, null: 16, empty: 11, list: 1 });
+});
+
+test('only names that the pages fill in stand between braces', () => {
+  const names = new Set(allWords.flatMap(([, text]) => [...text.matchAll(/\{\{\{?(.*?)\}/g)].map((match) => match[1])));
+  expect([...names].sort()).toEqual(
+    'CTA availableData ccv dataInclusion date days daysLeft days_from_now email eta localityName msisdn name number percentage price provider referralCode side size'.split(
+      ' ',
+    ),
+  );
+});
+
+test('every bold run is closed', () => {
+  const open = allWords.filter(([, text]) => text.replace(/<b>[^<]*<\/b>/g, '').match(/<\/?b>/));
+  expect(open).toEqual([]);
+});

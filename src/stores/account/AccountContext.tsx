@@ -1,0 +1,105 @@
+import { makeStore } from '../../base/makeStore';
+import { untilReset } from '../../base/untilReset';
+import type { MarketingPreferences } from '../../client/adapters/account';
+import { Account, type Result } from '../../models/SDKModels';
+import { currentClient } from '../currentClient';
+import { ServiceContext } from '../service/ServiceContext';
+
+const off = { isEnabled: false };
+const initial = {
+  account: Account.ConstructEmpty(),
+  marketingPreferences: { email: off, push: off, sms: off } as MarketingPreferences,
+  isHydrated: false,
+};
+const customer = untilReset();
+type Channel = keyof MarketingPreferences;
+
+const store = makeStore({
+  name: 'AccountContext',
+  property: 'accountContext',
+  initial,
+  operations(set, get) {
+    async function load(request: Promise<Result<Account>>, keep = (account: Account) => account) {
+      const isSame = customer.begin();
+      const result = await request;
+      if (isSame() && result.isOk()) set({ account: keep(result.getSuccess()!) });
+      return result;
+    }
+
+    /** The addresses of a SIM order; everything else of the held account stays. */
+    const getAccountAddress = (orderToken: string) =>
+      load(currentClient().getAccountAddress(orderToken), ({ responseData: { postalAddress, billingAddress } }) =>
+        Account.Construct({ ...get().account.responseData, postalAddress, billingAddress }),
+      );
+
+    /** The whole account while the service is being activated, unless told otherwise; else the limited one. */
+    function getAccount(full: boolean | null = null, orderToken: string | null = null) {
+      if (orderToken) return getAccountAddress(orderToken);
+      const isFull = full ?? ServiceContext.getState().service.isActivationInProgress;
+      return load(isFull ? currentClient().getAccount() : currentClient().getAccountLimited());
+    }
+
+    async function getMarketingPreferences() {
+      const isSame = customer.begin();
+      const result = await currentClient().getMarketingPreferences();
+      if (isSame() && result.isOk()) set({ marketingPreferences: result.getSuccess()! });
+      return result;
+    }
+
+    let wanted: Partial<MarketingPreferences> = {};
+    let lastWrite: Promise<unknown> = Promise.resolve();
+
+    /** The back end takes all channels at once, so each change goes into a fresh copy of what it holds. */
+    async function postMarketingPreferences(): Promise<Result<true>> {
+      const isSame = customer.begin();
+      const fresh = await currentClient().getMarketingPreferences();
+      if (!fresh.isOk()) return fresh as unknown as Result<true>;
+      const sent = { ...wanted };
+      const marketingPreferences = { ...fresh.getSuccess()!, ...sent };
+      const result = await currentClient().setMarketingPreferences(marketingPreferences);
+      if (isSame() && result.isOk()) set({ marketingPreferences });
+      return result;
+    }
+
+    return {
+      getAccount,
+      getAccountAddress,
+      getMarketingPreferences,
+      setAccount: (account: Account) => set({ account }),
+      setMarketingPreferences: (next: MarketingPreferences | ((held: MarketingPreferences) => MarketingPreferences)) =>
+        set({ marketingPreferences: typeof next === 'function' ? next(get().marketingPreferences) : next }),
+
+      /** Gives or withdraws the consent for one channel. Changes made close together lose nothing. */
+      changeMarketingChannel(channel: Channel, isEnabled: boolean): Promise<Result<true>> {
+        const change = { isEnabled };
+        wanted = { ...wanted, [channel]: change };
+        const write = lastWrite.then(postMarketingPreferences).then((result) => {
+          if (wanted[channel] === change) delete wanted[channel];
+          return result;
+        });
+        lastWrite = write;
+        return write;
+      },
+
+      async hydrate(activationCompleted?: boolean) {
+        const isSame = customer.begin();
+        const result = await getAccount(activationCompleted === undefined ? null : !activationCompleted);
+        await getMarketingPreferences();
+        if (isSame()) set({ isHydrated: true });
+        return result;
+      },
+
+      resetState() {
+        customer.reset();
+        wanted = {};
+        set(initial);
+      },
+    };
+  },
+});
+
+export const AccountContext = store.context;
+export const AccountContextProvider = store.Provider;
+export const withAccountContextProvider = store.withProvider;
+export const withAccountContextConsumer = store.withConsumer;
+export const useAccountContext = store.useValue;

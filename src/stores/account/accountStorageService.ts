@@ -1,0 +1,65 @@
+import { DateTime } from 'luxon';
+import { AppConfig } from '../../base/AppConfig';
+import type { AccountPreferences } from '../../client/adapters/account';
+import type { Client } from '../../client/Client';
+import { Failure, type Result, Success } from '../../models/SDKModels';
+import { isPINVerifier, makePINVerifier, matchesPINVerifier } from './pinVerifier';
+
+type Key = keyof AccountPreferences & string;
+
+/**
+ * The preferences that the back end keeps for the account, so that they follow the customer from phone to phone.
+ * Getters give a default when the map can't be read; setters resolve a `Result`, so that a page can tell.
+ */
+export function createAccountStorageService(clientRef: { readonly current: Client }) {
+  const read = () => clientRef.current.getAccountStorage();
+  const write = (key: Key, value: unknown) => clientRef.current.setAccountStorage({ [key]: value });
+  const clear = (key: Key) => clientRef.current.clearAccountStorageKey(key);
+
+  async function get(key: Key, whenMissing: unknown, whenUnreadable = whenMissing): Promise<any> {
+    const result = await read();
+    if (!result.isOk()) return whenUnreadable;
+    const preferences = result.getSuccess() ?? {};
+    return key in preferences ? preferences[key] : whenMissing;
+  }
+
+  const setPINCode = async (pin: string) => write('PINCode', await makePINVerifier(pin));
+
+  /** Succeeds with whether the PIN is right; fails when that can't be found out. */
+  async function checkPINCode(pin: string): Promise<Result<boolean>> {
+    const result = await read();
+    if (!result.isOk()) return Failure(result.getFailure());
+    const stored = result.getSuccess()?.PINCode ?? '';
+    if (isPINVerifier(stored)) return Success(await matchesPINVerifier(pin, stored));
+    // Older versions of the app stored the PIN as it was typed.
+    const isRight = stored.length === AppConfig.constants.pinCodeLength && stored === pin;
+    if (isRight) void setPINCode(pin);
+    return Success(isRight);
+  }
+
+  return {
+    /** An unreadable map is no first login: whoever declines an offer would lose the PIN that is there. */
+    getIsFirstLogin: async () => Boolean(await get('isFirstLogin', true, false)),
+    setIsFirstLogin: (isFirstLogin: boolean) => write('isFirstLogin', isFirstLogin),
+    getHasSeenPushPermission: async () => Boolean(await get('hasSeenPushPermission', false)),
+    setHasSeenPushPermission: (hasSeen: boolean) => write('hasSeenPushPermission', hasSeen),
+    hasBioAuthEnabled: async () => Boolean(await get('bioAuthEnabled', false)),
+    getBioAuthEnabled: () => get('bioAuthEnabled', false),
+    setBioAuthEnabled: (isEnabled: boolean) => write('bioAuthEnabled', isEnabled),
+    hasPINCodeEnabled: async () => Boolean(await get('PINCode', null)),
+    getPINCode: (): Promise<string | null> => get('PINCode', null),
+    checkPINCode,
+    setPINCode,
+    clearPINCode: () => clear('PINCode'),
+    async getSIMOrderedTstamp() {
+      const text = await get('simOrderedTstamp', null);
+      const time = typeof text === 'string' ? DateTime.fromISO(text) : null;
+      return time?.isValid ? time : null;
+    },
+    setSIMOrderedTstamp: (time: DateTime) => write('simOrderedTstamp', time.toISO({ suppressMilliseconds: true })),
+    clearSIMOrderedTstamp: () => clear('simOrderedTstamp'),
+  };
+}
+
+/** For pages: the same, made anew at each drawing. */
+export const useAccountStorageService = createAccountStorageService;

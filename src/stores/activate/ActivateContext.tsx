@@ -1,0 +1,212 @@
+import { DateTime } from 'luxon';
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { SIMTypeEnum } from '../../base/AppEnums';
+import { AppTexts } from '../../base/AppTexts';
+import { makeStore } from '../../base/makeStore';
+import type { AppNavigation } from '../../base/routeParams';
+import { untilReset } from '../../base/untilReset';
+import type { PortingDetails } from '../../client/adapters/activate';
+import {
+  ActivateState,
+  Failure,
+  PortingConfig,
+  type PreviousProviderPage,
+  type Result,
+  Success,
+} from '../../models/SDKModels';
+import * as errorReporter from '../../native/errorReporter';
+import { AccountContext } from '../account/AccountContext';
+import { AnalyticsContext } from '../analytics/AnalyticsContext';
+import { FormsNamesEnum } from '../analytics/forms';
+import { timeToComplete } from '../analytics/timeToComplete';
+import { currentClient } from '../currentClient';
+import { OrderContext } from '../order/OrderContext';
+import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
+import { canChangeOrder } from './canChangeOrder';
+
+/** A provider that the customer may bring the number from. */
+type PreviousProvider = PreviousProviderPage['providers'][number];
+type Navigation = Pick<AppNavigation, 'navigate'>;
+
+const initial = {
+  isHydrated: false,
+  activateState: ActivateState.ConstructEmpty(),
+  portingConfig: PortingConfig.ConstructEmpty(),
+  previousProvider: null as PreviousProvider | null,
+};
+const customer = untilReset();
+
+/** What the snapshot was last made of. */
+let seen: unknown[] = [];
+
+const reportError = (message: string) => errorReporter.breadcrumb({ category: 'log', message, level: 'error' });
+
+const store = makeStore({
+  name: 'ActivateContext',
+  property: 'activateContext',
+  initial: { ...initial, lastHydration: null as DateTime | null },
+  operations(set, get) {
+    /** True: a service record came. False: there is none yet. Null: the back end could not tell. */
+    async function loadService() {
+      await ServiceContext.getState().hydrate();
+      const result = await ServiceContext.getState().getService();
+      if (result.isOk()) return true;
+      const { statusCode } = result.getFailure()!;
+      return statusCode === 0 || statusCode === 499 || statusCode >= 500 ? null : false;
+    }
+
+    function needsFullAccount(hasService: boolean) {
+      if (!hasService) return true;
+      const { service } = ServiceContext.getState();
+      return service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress;
+    }
+
+    /** Tells the service of an eSIM that was installed when the report could not get through. */
+    async function reportInstalledESIM() {
+      const { order } = OrderContext.getState();
+      const { service } = ServiceContext.getState();
+      const isInstalled = order.simType === SIMTypeEnum.ESIM && order.isESIMSetup;
+      if (isInstalled && service.id && !service.isESIMSetup) await currentClient().updateESIMSetupFlag();
+    }
+
+    async function hydrate(): Promise<Result<void>> {
+      const isSame = customer.begin();
+      set({ lastHydration: DateTime.now() });
+      errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating ActivateContext', level: 'info' });
+      if (!(await OrderContext.getState().hydrate()).isOk()) return Failure();
+      const hasService = await loadService();
+      if (hasService === null) return Failure();
+      const account = await AccountContext.getState().getAccount(needsFullAccount(hasService));
+      if (!account.isOk() && account.getFailure()!.statusCode !== 403) return Failure();
+      await reportInstalledESIM();
+      await ServiceContext.getState().getNextRechargeDate();
+      const porting = await currentClient().getPortingConfig();
+      if (!isSame()) return Failure();
+      if (porting.isOk()) set({ portingConfig: porting.getSuccess()! });
+      set({ isHydrated: true });
+      rebuildSnapshot();
+      return Success();
+    }
+
+    async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
+      const valid = await currentClient().validateSIMCard(simNumber);
+      if (!valid.isOk()) {
+        reportError('Error validating SIM Card');
+        return Failure(valid.getFailure());
+      }
+      const result = await currentClient().activateSIMCard(valid.getSuccess()!);
+      if (result.isOk()) await Promise.all([OrderContext.getState().hydrate(), ServiceContext.getState().getService()]);
+      else reportError('Error activating SIM Card - PATCH order');
+      return result;
+    }
+
+    const requestActivation = async (onRefused: (message: string) => void) => {
+      const result = await currentClient().activateService();
+      if (!result.isOk()) {
+        const error_message = result.getFailure()!.message;
+        Actioner.trigger(keyDefs.FORM_ERROR, { form_name: AnalyticsContext.getState().currentForm, error_message });
+        onRefused(error_message);
+      }
+      return result;
+    };
+
+    const showRefusal = (navigation: Navigation) => (subtitle: string) =>
+      navigation.navigate('DynamicModalPage', {
+        hideDismiss: true,
+        config: { theme: 'salmon', iconRef: 'error', title: AppTexts.EMP_Title, subtitle, primaryButton: 'Ok' },
+      });
+
+    async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
+      const result = await requestActivation(showRefusal(navigation));
+      if (result.isOk()) onSuccess();
+      return result;
+    }
+
+    return {
+      hydrate,
+      validateActivateSIMCard,
+      activateService,
+      setActivateState: (part: Partial<ActivateState>) => set({ activateState: get().activateState.update(part) }),
+      setPreviousProvider: (previousProvider: PreviousProvider | null) => set({ previousProvider }),
+      getAccount: AccountContext.getState().getAccount,
+      getService: ServiceContext.getState().getService,
+
+      async setPlanType(details: PortingDetails) {
+        const result = await currentClient().setPlanType(details);
+        if (result.isOk()) void OrderContext.getState().hydrate();
+        else reportError('Error setting PLAN_TYPE - PATCH order');
+        return result;
+      },
+
+      /** Takes the number of the SIM that came with the order. */
+      async onSubmitActivateSIMCard(simNumber: string, page: SimCardPageCallbacks) {
+        Actioner.trigger(keyDefs.ACTIVATE_SIM_CARD_NUMBER);
+        page.setIsLoading(true);
+        const result = await validateActivateSIMCard(simNumber);
+        if (!result.isOk()) {
+          const error_message = result.getFailure()!.message;
+          page.setForcedMessage(error_message);
+          Actioner.trigger(keyDefs.FORM_ERROR, { form_name: AnalyticsContext.getState().currentForm, error_message });
+          return page.setIsLoading(false);
+        }
+        if (ActivateContext.getState().dashboardStateEnum !== 'NEW_NUMBER') {
+          const form_name = FormsNamesEnum.APP_PORTING__SCAN_SIM;
+          Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, { form_name, ...timeToComplete() });
+          return page.navigateToHome();
+        }
+        // Going home would close the message, so it opens afterwards.
+        const refusals: string[] = [];
+        await requestActivation((message) => refusals.push(message));
+        page.navigateToHome();
+        refusals.forEach(showRefusal(page.navigation));
+      },
+
+      async onSubmitActivateESIMCard(setLoading: (isLoading: boolean) => void, navigation: Navigation) {
+        Actioner.trigger(keyDefs.ACTIVATE_SIM_CARD_NUMBER);
+        setLoading(true);
+        const result = await activateService(navigation);
+        if (result.isOk()) await hydrate();
+        else setLoading(false);
+      },
+
+      resetState() {
+        customer.reset();
+        seen = [];
+        set(initial);
+      },
+    };
+  },
+  follows: [OrderContext, AccountContext, ServiceContext],
+  derive({ activateState }) {
+    const { order, isEsimSupported } = OrderContext.getState();
+    return {
+      order,
+      account: AccountContext.getState().account,
+      service: ServiceContext.getState().service,
+      isEsimSupported,
+      dashboardStateEnum: activateState.dashboardStateEnum,
+      canChangeOrder: canChangeOrder(order, activateState),
+    };
+  },
+});
+
+export const ActivateContext = store.context;
+export const ActivateContextProvider = store.Provider;
+export const withActivateContextProvider = store.withProvider;
+export const withActivateContextConsumer = store.withConsumer;
+export const useActivateContext = store.useValue;
+
+/** The snapshot follows the three stores; what a page changed in it lasts until one of them changes. */
+function rebuildSnapshot() {
+  if (!ActivateContext.getState().isHydrated) return;
+  const { order } = OrderContext.getState();
+  const { account } = AccountContext.getState();
+  const { service, hasNextRechargeDate, nextRechargeDate } = ServiceContext.getState();
+  const now = [order, account, service, hasNextRechargeDate, nextRechargeDate];
+  if (now.every((value, i) => value === seen[i])) return;
+  seen = now;
+  ActivateContext.setState({
+    activateState: ActivateState.ConstructFromModels(order, account, service, hasNextRechargeDate),
+  });
+}
+for (const outer of [OrderContext, AccountContext, ServiceContext]) outer.subscribe(rebuildSnapshot);

@@ -1,0 +1,75 @@
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
+import { currentClient } from '../currentClient';
+import type { BuyContext } from './BuyContext';
+import { deliveryFor, isChosen } from './derive';
+
+type Store = typeof BuyContext;
+type Value = ReturnType<Store['getState']>;
+type Update = { inputs(value: Value): unknown[]; run(value: Value, store: Store): void };
+
+/** A promotion may hold online but not for a SIM from a shop. */
+async function verifyPromoCode({ promoCode, simChannel }: Value, store: Store) {
+  if (!promoCode) return;
+  const result = await currentClient().verifyPromoCode(promoCode.code, 'BUY', simChannel);
+  const now = store.getState();
+  const isStillAsked = now.promoCode === promoCode && now.simChannel === simChannel;
+  if (!result.isOk() && isStillAsked) now.removePromoCode();
+}
+
+/** Phones that can take an eSIM get one, unless the customer picked something else or has a SIM from a shop. */
+function setDefaultSIMType(value: Value) {
+  const { isEsimSupported, simChannel, hasChosenSIMType, deliveryProducts, setOnboardingDetails } = value;
+  const isOnline = simChannel === SIMChannelEnum.NON_RETAIL;
+  if (isOnline && hasChosenSIMType) return;
+  const simType = isOnline && isEsimSupported ? SIMTypeEnum.ESIM : SIMTypeEnum.PLASTIC;
+  setOnboardingDetails({ simType, deliveryMethod: deliveryFor(simType, simChannel, deliveryProducts) });
+  Actioner.trigger(keyDefs.BUY_SELECT_SIM, { value: simType });
+}
+
+const updates: Update[] = [
+  { inputs: ({ simChannel, promoCode }) => [simChannel, promoCode], run: verifyPromoCode },
+  {
+    inputs: ({ simChannel, simType, deliveryProducts }) => [simChannel, simType, deliveryProducts],
+    run: ({ simChannel, simType, deliveryProducts, setOnboardingDetails }) =>
+      setOnboardingDetails({ deliveryMethod: deliveryFor(simType, simChannel, deliveryProducts) }),
+  },
+  { inputs: ({ isEsimSupported, simChannel }) => [isEsimSupported, simChannel], run: setDefaultSIMType },
+  {
+    inputs: ({ promoCode, plan, selectedProducts, onboardingDetails, simType, simChannel, simProductId }) => [
+      promoCode,
+      plan,
+      selectedProducts,
+      onboardingDetails.deliveryMethod,
+      simType,
+      simChannel,
+      simProductId,
+    ],
+    run({ plan, isHydrated, refreshPlanSummary }) {
+      if (isHydrated && isChosen(plan)) void refreshPlanSummary();
+    },
+  },
+];
+
+/** Keeps the parts of an order that follow from others in step, after every change. */
+export function keepUpToDate(store: Store) {
+  const seen: unknown[][] = updates.map(() => []);
+  let isRunning = false;
+  store.subscribe(() => {
+    if (isRunning) return; // a change made by an update: the loop below takes it up
+    isRunning = true;
+    const isDue = (update: Update, i: number) => {
+      const inputs = update.inputs(store.getState());
+      if (inputs.every((input, n) => n in seen[i] && input === seen[i][n])) return false;
+      seen[i] = inputs;
+      return true;
+    };
+    for (let i = 0; i < updates.length; ) {
+      if (isDue(updates[i], i)) {
+        updates[i].run(store.getState(), store);
+        i = 0;
+      } else i += 1;
+    }
+    isRunning = false;
+  });
+}

@@ -1,0 +1,41 @@
+import { Actioner, keyDefs } from '../../base/Actioner';
+import type { OnboardingDetails, PlanSummary, Product } from '../../models/SDKModels';
+
+/** The product as the analytics services take it; nothing when its record is incomplete. */
+export function convertProduct({ responseData: { id, name, price, type } }: Product) {
+  return id && name && price && type ? { id, name, price, type } : undefined;
+}
+
+/** Tells the analytics, marketing and attribution services of an accepted order. */
+export function reportOrder(order: OnboardingDetails, summary: PlanSummary, accountId: string | number) {
+  const { plan, selectedProducts, promoCode, simChannel } = order;
+  const account = String(accountId);
+  const value = summary.discountedPrice;
+  const item = (product: Product, category: string) => ({
+    item_id: String(product.id),
+    item_name: product.name,
+    item_category: category,
+    price: product.price,
+    quantity: 1,
+  });
+
+  Actioner.trigger(keyDefs.BUY_SET_SIM_CHANNEL, { value: simChannel });
+  Actioner.trigger(keyDefs.BUY_SET_ACCOUNT_ID, { value: accountId });
+  Actioner.trigger(keyDefs.BUY_SUCCESS, {
+    branchContentParams: {
+      contentDescription: 'Purchase_CorePlan_App',
+      contentMetadata: {
+        price: value,
+        productName: summary.products.map(({ name }) => name).join(','),
+        customMetadata: { accountNumber: account, promoCode: promoCode?.code },
+      },
+    },
+  });
+  Actioner.trigger(keyDefs.PURCHASE, {
+    coupon: promoCode?.code,
+    currency: 'AUD',
+    items: [item(plan, 'Main Product'), ...selectedProducts.map((product) => item(product, product.rawType))],
+    transaction_id: account,
+    value,
+  });
+}

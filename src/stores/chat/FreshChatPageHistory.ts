@@ -1,0 +1,48 @@
+import { DateTime } from 'luxon';
+import { Actioner, keyDefs } from '../../base/Actioner';
+import * as chat from '../../native/chat';
+import * as push from '../../native/push';
+
+const LONGEST = 6;
+
+const ordinal = (day: number) => {
+  const teens = day % 100 > 10 && day % 100 < 14;
+  return `${day}${(!teens && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
+};
+
+/** Such as "2:05:09 pm, Mar 3rd". */
+const formatVisit = (time: DateTime) =>
+  `${time.toFormat('h:mm:ss')} ${time.toFormat('a').toLowerCase()}, ${time.toFormat('MMM')} ${ordinal(time.day)}`;
+
+async function registerPushToken() {
+  const token = await push.getToken().catch(() => null);
+  if (token) chat.setPushRegistrationToken(token);
+}
+
+/** Remembers the customer's last pages, and shows them to support when a conversation opens. */
+export const FreshChatPageHistory = {
+  pages: [] as { page: string; ts: DateTime }[],
+
+  start() {
+    void registerPushToken();
+    Actioner.addListener(keyDefs.NAVIGATE, ({ routeName }) => {
+      const visit = { page: routeName, ts: DateTime.now() };
+      FreshChatPageHistory.pages = [...FreshChatPageHistory.pages, visit].slice(-LONGEST);
+    });
+    Actioner.addListener(keyDefs.PUSH_NOTIFICATIONS_ACCEPTED, ({ token }) => {
+      if (token) chat.setPushRegistrationToken(token);
+    });
+    Actioner.addListener(keyDefs.MESSAGE_RECEIVED, async ({ message }) => {
+      if (await chat.isChatNotification(message)) chat.handlePushNotification(message);
+    });
+    Actioner.addListener(keyDefs.LOGOUT, chat.resetUser);
+    Actioner.addListener(keyDefs.APP_RESET, chat.resetUser);
+  },
+
+  /** Sends the visits, oldest first, and forgets them. */
+  send() {
+    const { pages } = FreshChatPageHistory;
+    FreshChatPageHistory.pages = [];
+    for (const { page, ts } of pages) chat.trackEvent('PageHistory', { page, time: formatVisit(ts) });
+  },
+};

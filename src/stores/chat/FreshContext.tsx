@@ -1,0 +1,125 @@
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { makeStore } from '../../base/makeStore';
+import { untilReset } from '../../base/untilReset';
+import { localStorageService as storage } from '../../client/localStorageService';
+import * as chat from '../../native/chat';
+import * as errorReporter from '../../native/errorReporter';
+import { currentClient } from '../currentClient';
+import { wait } from '../wait';
+import { FreshChatPageHistory } from './FreshChatPageHistory';
+
+export const CHAT_LOADING = 0;
+export const CHAT_AVAILABLE = 1;
+export const CHAT_ERROR = 2;
+export const TOKEN_NOT_SET = 'TOKEN_NOT_SET';
+export const TOKEN_VALID = 'TOKEN_VALID';
+
+const RECHECKS = 5;
+/** The chat service's screens need a moment after the user was set. */
+const OPENS_AFTER = 400;
+
+export type FaqFilter = { tags: string[]; title: string; type: string };
+
+const customer = untilReset();
+
+const log = (message: string, data?: object) =>
+  errorReporter.breadcrumb({ category: 'freshchat', message, data, level: 'info' });
+
+const isSignedIn = async () => {
+  const tokens = await Promise.all([storage.getHALMAuthToken(), storage.getHALMRefreshToken()]);
+  return tokens.every(Boolean);
+};
+
+const store = makeStore({
+  name: 'FreshContext',
+  property: 'freshContext',
+  initial: { isLoading: false, tokenStatus: TOKEN_NOT_SET, unreadCount: 0, showChatModal: false },
+  operations(set) {
+    async function getUnreadCount() {
+      const isSame = customer.begin();
+      const { count, status } = await chat.getUnreadCount();
+      if (isSame()) set({ unreadCount: status ? count : 0 });
+    }
+
+    async function getTokenStatus(isSame: () => boolean) {
+      const tokenStatus = await chat.getUserTokenStatus();
+      log(`Token status: ${tokenStatus}`);
+      if (isSame()) set({ tokenStatus, isLoading: tokenStatus !== TOKEN_VALID });
+      return tokenStatus;
+    }
+
+    /** The chat service takes a moment to accept a token. */
+    async function recheck(isSame: () => boolean) {
+      for (let i = 0; i < RECHECKS && isSame(); i += 1) {
+        await wait(1000);
+        if ((await getTokenStatus(isSame)) === TOKEN_VALID) return;
+      }
+      if (isSame()) set({ isLoading: false });
+    }
+
+    /** Tells the chat service who the customer is. Resolves false when the back end gave no token for it. */
+    async function setUserWithIdToken() {
+      const isSame = customer.begin();
+      set({ isLoading: true });
+      try {
+        void getUnreadCount();
+        log('Setting user token');
+        const result = await currentClient().getFreshchatToken(await chat.getUserId());
+        if (!result.isOk()) {
+          Actioner.trigger(keyDefs.ERROR, result.getFailure());
+          set({ isLoading: false });
+          return false;
+        }
+        const { token } = result.getSuccess()!;
+        if (await isSignedIn()) chat.restoreUser(token, (error) => log('Error restoring token', { error }));
+        else chat.setUser(token, (error) => log('Error setting token', { error }));
+        if ((await getTokenStatus(isSame)) !== TOKEN_VALID) void recheck(isSame);
+        return true;
+      } catch (error) {
+        set({ isLoading: false });
+        throw error;
+      }
+    }
+
+    return {
+      setUserWithIdToken,
+      getUnreadCount,
+      startFreshchatUnreadCountListener: () => chat.onUnreadCountChange(getUnreadCount),
+
+      async showConversations(withIdentification = true) {
+        if (withIdentification && !(await setUserWithIdToken())) return;
+        chat.setUserProperties({ isUserAuthenticated: String(await isSignedIn()) });
+        log('Opening Conversations');
+        FreshChatPageHistory.send();
+        await wait(OPENS_AFTER);
+        chat.showConversations();
+      },
+
+      async showFaq(withIdentification = true, filter: FaqFilter | null = null) {
+        log('Opening FAQs');
+        if (withIdentification && !(await setUserWithIdToken())) return;
+        await wait(OPENS_AFTER);
+        chat.showFAQs(filter);
+      },
+
+      openChatModal: () => set({ showChatModal: true }),
+      hideChatModal: () => set({ showChatModal: false }),
+
+      resetState() {
+        customer.reset();
+        FreshChatPageHistory.pages = [];
+        set({ unreadCount: 0, tokenStatus: TOKEN_NOT_SET, isLoading: false });
+        chat.resetUser();
+      },
+    };
+  },
+  derive: ({ isLoading, tokenStatus }) => ({
+    chatStatus: isLoading ? CHAT_LOADING : tokenStatus === TOKEN_VALID ? CHAT_AVAILABLE : CHAT_ERROR,
+  }),
+});
+
+export const FreshContext = store.context;
+export const FreshContextProvider = store.Provider;
+export const withFreshContextProvider = store.withProvider;
+export const withFreshContextConsumer = store.withConsumer;
+export const useFreshContext = store.useValue;

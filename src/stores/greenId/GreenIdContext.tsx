@@ -1,0 +1,136 @@
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { GreenIdFieldGroupEnum, GreenIdVerificationStatusEnum } from '../../base/AppEnums';
+import { makeStore } from '../../base/makeStore';
+import { newestOnly } from '../../base/newestOnly';
+import {
+  ErrorResponse,
+  ErrorResponseMapDefs,
+  Failure,
+  type GreenId,
+  GreenIdFields,
+  GreenIdSources,
+  type GreenIdStatus,
+  type Result,
+} from '../../models/SDKModels';
+import { AccountContext } from '../account/AccountContext';
+import { currentClient } from '../currentClient';
+import { emptyForms, type FormName, type IdentityForms, withNames } from './forms';
+import { inputFields } from './inputFields';
+
+const notStarted = {
+  status: { verificationId: '', status: GreenIdVerificationStatusEnum.NOT_STARTED, verified: false },
+  sources: GreenIdSources.Construct([]),
+  fields: GreenIdFields.Construct([]),
+  ...emptyForms,
+};
+
+const groups: Record<FormName, GreenIdFieldGroupEnum> = {
+  driversLicence: GreenIdFieldGroupEnum.LICENCE,
+  medicareCard: GreenIdFieldGroupEnum.MEDICARE,
+  australianPassport: GreenIdFieldGroupEnum.PASSPORT,
+  foreignPassport: GreenIdFieldGroupEnum.VISA,
+  manualUpload: GreenIdFieldGroupEnum.MANUAL,
+};
+
+/** Registrations and saves change what earlier questions would still answer. */
+const states = newestOnly();
+
+const store = makeStore({
+  name: 'GreenIdContext',
+  property: 'greenIdContext',
+  initial: notStarted,
+  operations(set, get) {
+    const keepStatus = ({ verificationId, status, verified }: GreenIdStatus) =>
+      set({ status: { verificationId, status, verified } });
+
+    let isCurrent = states.start();
+    const after = async <Value,>(request: Promise<Result<Value>>, keep: (value: Value) => void) => {
+      const isStillCurrent = isCurrent;
+      const result = await request;
+      if (isStillCurrent() && result.isOk()) keep(result.getSuccess()!);
+      return result;
+    };
+
+    async function getStatus(): Promise<Result<GreenIdStatus>> {
+      const { email } = AccountContext.getState().account;
+      return email ? after(currentClient().getGreenIdStatus(email), keepStatus) : Failure();
+    }
+
+    const getFields = (sourceId: string) =>
+      after(currentClient().getGreenIdFields(get().status.verificationId, sourceId), ({ fields }) => set({ fields }));
+
+    async function register() {
+      const { firstName, lastName, email, dob, postalAddress, billingAddress } = AccountContext.getState().account;
+      const address = postalAddress.formattedAddress ? postalAddress : billingAddress;
+      isCurrent = states.start();
+      return after(
+        currentClient().registerGreenId({ firstName, lastName, email: email ?? '', address, dob: dob ?? '' }),
+        ({ verificationId, overallVerificationStatus, sources }) =>
+          set({ status: { verificationId, status: overallVerificationStatus, verified: false }, sources }),
+      );
+    }
+
+    async function save(name: FormName): Promise<Result<GreenId>> {
+      const form = get()[name];
+      const { verificationId } = get().status;
+      const asked = await getFields(form.sourceId);
+      if (!asked.isOk()) return asked;
+      const fields = asked.getSuccess()!.fields[groups[name]];
+      // Sending nothing would cost the customer one of a few attempts.
+      if (!fields.length) return Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 500, ''));
+      isCurrent = states.start();
+      return after(
+        currentClient().saveGreenIdFields({
+          verificationId,
+          sourceId: form.sourceId,
+          inputFields: inputFields(form, groups[name], fields),
+        }),
+        ({ greenIdNameChangeRequired, status, sources }) => {
+          Actioner.trigger(keyDefs.GREENID_NAME_CHANGE_REQUIRED, { action: greenIdNameChangeRequired });
+          keepStatus(status);
+          set({ sources });
+        },
+      );
+    }
+
+    return {
+      getStatus,
+      getSources: () =>
+        after(currentClient().getGreenIdSources(get().status.verificationId), ({ sources }) => set({ sources })),
+      getFields,
+      register,
+      setDriversLicence: (driversLicence: IdentityForms['driversLicence']) => set({ driversLicence }),
+      saveDriversLicence: () => save('driversLicence'),
+      setMedicareCard: (medicareCard: IdentityForms['medicareCard']) => set({ medicareCard }),
+      saveMedicareCard: () => save('medicareCard'),
+      setAustralianPassport: (australianPassport: IdentityForms['australianPassport']) => set({ australianPassport }),
+      saveAustralianPassport: () => save('australianPassport'),
+      setForeignPassport: (foreignPassport: IdentityForms['foreignPassport']) => set({ foreignPassport }),
+      saveForeignPassport: () => save('foreignPassport'),
+      setManualUpload: (manualUpload: IdentityForms['manualUpload']) => set({ manualUpload }),
+      saveManualUpload: () => save('manualUpload'),
+
+      resetState() {
+        isCurrent = states.start();
+        set(notStarted);
+      },
+    };
+  },
+});
+
+export const GreenIdContext = store.context;
+export const GreenIdContextProvider = store.Provider;
+export const withGreenIdContextProvider = store.withProvider;
+export const withGreenIdContextConsumer = store.withConsumer;
+export const useGreenIdContext = store.useValue;
+
+let known = AccountContext.getState().account;
+
+/** Another account brings other names and another check. */
+AccountContext.subscribe(() => {
+  const { account } = AccountContext.getState();
+  if (account === known) return;
+  known = account;
+  GreenIdContext.setState(withNames(GreenIdContext.getState(), account));
+  void GreenIdContext.getState().getStatus();
+});

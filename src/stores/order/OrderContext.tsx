@@ -1,0 +1,106 @@
+import type { DateTime } from 'luxon';
+import {
+  type ESIMAllocateTypeEnum,
+  type ESIMReplacementStatusEnum,
+  ESIMStatusEnum,
+  SWAPTypeEnum,
+} from '../../base/AppEnums';
+import { makeStore } from '../../base/makeStore';
+import { untilReset } from '../../base/untilReset';
+import { detectIsEsimSupported } from '../../client/esim';
+import { SDKContext } from '../../client/SDKContext';
+import { Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
+import { createAccountStorageService } from '../account/accountStorageService';
+import { currentClient } from '../currentClient';
+
+type SimRecord = SimCardDetails['responseData'];
+
+const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
+const customer = untilReset();
+const preferences = createAccountStorageService(SDKContext.getState().clientRef);
+
+const isSwapToESIM = (swapType: SWAPTypeEnum | null) =>
+  swapType === SWAPTypeEnum.ESIM2ESIM || swapType === SWAPTypeEnum.PLASTIC2ESIM;
+
+const store = makeStore({
+  name: 'OrderContext',
+  property: 'orderContext',
+  initial: {
+    ...noOrder,
+    /** Null until the phone has answered; asked once a run. */
+    isEsimSupported: null as boolean | null,
+  },
+  operations(set, get) {
+    async function then<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
+      const isSame = customer.begin();
+      const result = await request;
+      if (isSame() && result.isOk()) keep(result.getSuccess()!);
+      return result;
+    }
+
+    /** Changes the SIM of the order that is held now, and nothing else of it. */
+    const setSim = (change: (sim?: SimRecord | null) => SimRecord) => {
+      const record = get().order.responseData;
+      set({ order: Order.Construct({ ...record, sim: change(record.sim) }) });
+    };
+
+    const getOrder = () => then(currentClient().getOrder(), (order) => set({ order }));
+
+    return {
+      getOrder,
+      setOrder: (order: Order) => set({ order }),
+
+      async hydrate() {
+        const isSame = customer.begin();
+        const result = await getOrder();
+        if (!result.isOk()) return Failure();
+        if (get().isEsimSupported === null) {
+          set({ isEsimSupported: await detectIsEsimSupported().catch(() => false) });
+        }
+        const simOrderedTstamp = await preferences.getSIMOrderedTstamp();
+        if (isSame()) set({ simOrderedTstamp, isHydrated: true });
+        return Success();
+      },
+
+      allocateESIM: (type: ESIMAllocateTypeEnum) =>
+        then(currentClient().allocateESIM(type), ({ responseData }) => setSim(() => ({ ...responseData }))),
+
+      /** Reports how an installation ended; each one that is no success counts as an attempt. */
+      async updateESIMStatus(status: ESIMStatusEnum): Promise<Result<unknown>> {
+        const sim = get().order.simCardDetails;
+        if (sim?.isESIM && sim.esimStatus === ESIMStatusEnum.SUCCESS) return Success();
+        const attempts = status === ESIMStatusEnum.SUCCESS ? null : (sim?.esimAttempts ?? 0) + 1;
+        return then(currentClient().updateESIMStatus(status, attempts), (patch) =>
+          setSim((held) => ({ ...held, ...patch.sim })),
+        );
+      },
+
+      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum) =>
+        then(currentClient().updateESIMReplacementStatus(status), (patch) =>
+          setSim((held) => ({ ...held, ...patch.sim })),
+        ),
+
+      /** Only a swap to an eSIM leaves something to cancel. */
+      async cancelSIMSwap(swapType: SWAPTypeEnum | null = get().order.swapType): Promise<Result<unknown>> {
+        return isSwapToESIM(swapType) ? currentClient().cancelESIMSwap() : Success();
+      },
+
+      /** With a number the service moves to that physical SIM, even while a swap to an eSIM is open. */
+      performSIMSwap: (simNumber: string | null = null): Promise<Result<true>> =>
+        simNumber || !isSwapToESIM(get().order.swapType)
+          ? currentClient().performSIMSwap(simNumber ?? '')
+          : currentClient().performESIMSwap(),
+
+      resetState() {
+        customer.reset();
+        set(noOrder);
+      },
+    };
+  },
+});
+
+export const OrderContext = store.context;
+export const OrderContextProvider = store.Provider;
+export const withOrderContextProvider = store.withProvider;
+export const withOrderContextConsumer = store.withConsumer;
+export const useOrderContext = store.useValue;

@@ -1,0 +1,228 @@
+import { DateTime } from 'luxon';
+import { useEffect } from 'react';
+import { makeStore } from '../../base/makeStore';
+import type { AppNavigation } from '../../base/routeParams';
+import { untilReset } from '../../base/untilReset';
+import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
+import { ATUSchedule, PaymentMethod, PlanProduct, type Product, type Result, Service } from '../../models/SDKModels';
+import { onAppStateChange } from '../../native/appState';
+import { currentClient } from '../currentClient';
+import { deriveFromRecords } from './derive';
+import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
+
+/** Whether a record has arrived since the last reset. A failed reload leaves the one that is there. */
+type Load = 'not asked' | 'loading' | 'loaded' | 'failed';
+
+/** What the SIM scan and SIM number pages hand to whoever takes the number. */
+export type SimCardPageCallbacks = {
+  setForcedMessage(message: string): void;
+  setIsLoading(isLoading: boolean): void;
+  navigation: Pick<AppNavigation, 'navigate'>;
+  navigateToHome(): void;
+};
+
+const appStart = DateTime.now();
+const customer = untilReset();
+
+/** Everything that belongs to the customer. */
+const noRecords = {
+  service: Service.ConstructEmpty(),
+  serviceProducts: [] as Product[],
+  atuSchedule: ATUSchedule.ConstructEmpty(),
+  scheduleLoad: 'not asked' as Load,
+  productsLoad: 'not asked' as Load,
+  nextRechargeDate: appStart as DateTime,
+  hasNextRechargeDate: false,
+  nextRechargeAmount: 0,
+  paymentMethod: PaymentMethod.ConstructEmpty(),
+  loyaltyPoints: null as number | null,
+  donatedPoints: null as number | null,
+  hasCompletedActivationFlow: false,
+  /** What a friend's referral code is worth. */
+  referralCodeValue: '' as string | null,
+  isHydrated: false,
+  /** The plan picked on the plan list, for the pages that sell it. */
+  rechargeProduct: PlanProduct.ConstructEmpty() as Product,
+  upgradeNotification: null as string | null,
+  addonNotification: null as string | null,
+  donateNotification: null as string | null,
+  /** Lets the back end recognise a purchase that it is sent twice. */
+  dupeRefId: null as string | null,
+};
+
+const store = makeStore({
+  name: 'ServiceContext',
+  property: 'serviceContext',
+  initial: {
+    ...noRecords,
+    ...noNetworkState,
+    /** What the customer can buy. */
+    availableProducts: [] as Product[],
+  },
+  operations(set, get) {
+    type Held = ReturnType<typeof get>;
+
+    /** Keeps a successful reply, unless the customer has gone meanwhile. */
+    async function load<Value>(request: Promise<Result<Value>>, keep: (value: Value) => Partial<Held>) {
+      const isSame = customer.begin();
+      const result = await request;
+      if (isSame() && result.isOk()) set(keep(result.getSuccess() as Value));
+      return result;
+    }
+
+    /** The same for the two records that decide what state the plan is in. */
+    async function loadPlanRecord<Value>(
+      name: 'scheduleLoad' | 'productsLoad',
+      request: Promise<Result<Value>>,
+      keep: (value: Value) => Partial<Held>,
+    ) {
+      const isSame = customer.begin();
+      if (get()[name] !== 'loaded') set({ [name]: 'loading' });
+      const result = await load(request, (value) => ({ ...keep(value), [name]: 'loaded' }));
+      if (isSame() && get()[name] === 'loading') set({ [name]: 'failed' });
+      return result;
+    }
+
+    const getService = () => load(currentClient().getService(), (service) => ({ service }));
+    const getServiceProducts = () =>
+      loadPlanRecord('productsLoad', productsDataProvider.getServiceProducts(), (serviceProducts) => ({
+        serviceProducts,
+      }));
+    const getATUSchedule = async () => {
+      await loadPlanRecord('scheduleLoad', currentClient().getATUSchedule(), (atuSchedule) => ({ atuSchedule }));
+    };
+    const getNextRechargeDate = async () => {
+      await load(currentClient().getNextRechargeDate(), (nextRechargeDate) => ({
+        nextRechargeDate,
+        hasNextRechargeDate: true,
+      }));
+    };
+    /** An old reply must not bring the "your service is active" card back after the customer has seen it. */
+    const getHasCompletedActivationFlow = async () => {
+      await load(currentClient().getHasCompletedActivationFlow(), (hasCompleted) =>
+        hasCompleted ? { hasCompletedActivationFlow: true } : {},
+      );
+    };
+
+    async function getReferralValue({ referralCode, simChannel }: Service) {
+      if (!referralCode) return set({ referralCodeValue: '' });
+      const isSame = customer.begin();
+      const result = await currentClient().verifyPromoCode(referralCode, 'BUY', simChannel);
+      if (isSame()) set({ referralCodeValue: result.isOk() ? result.getSuccess()!.amount : '' });
+    }
+
+    const network = createNetworkState(set, get);
+
+    return {
+      ...network,
+
+      getService,
+      getServiceProducts,
+      getATUSchedule,
+      getNextRechargeDate,
+      getHasCompletedActivationFlow,
+
+      /** Resolves whether the service's activation is complete; false also when the service can't be read. */
+      async hydrate() {
+        const isSame = customer.begin();
+        const result = await getService();
+        if (!isSame() || !result.isOk()) return false;
+        const service = result.getSuccess()!;
+        const client = currentClient();
+        await Promise.all([
+          getATUSchedule(),
+          getServiceProducts(),
+          load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({ availableProducts })),
+          getNextRechargeDate(),
+          load(client.getNextRechargeAmount(), (nextRechargeAmount) => ({ nextRechargeAmount })),
+          load(client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),
+          load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
+          load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
+          getHasCompletedActivationFlow(),
+          getReferralValue(service),
+          network.getNetworkState(),
+        ]);
+        if (isSame()) set({ isHydrated: true });
+        return service.isActivationCompleted;
+      },
+
+      /** The catalogue is the same for everybody and stays. */
+      resetState() {
+        customer.reset();
+        network.resetNetworkState();
+        set(noRecords);
+      },
+
+      setRechargeProduct: (rechargeProduct: Product) => set({ rechargeProduct }),
+      setUpgradeNotification: (upgradeNotification: string | null) => set({ upgradeNotification }),
+      setAddonNotification: (addonNotification: string | null) => set({ addonNotification }),
+      setDonateNotification: (donateNotification: string | null) => set({ donateNotification }),
+      setHasCompletedActivationFlow: (hasCompletedActivationFlow: boolean) => set({ hasCompletedActivationFlow }),
+      setDupeRefId: (next: string | null | ((held: string | null) => string | null)) =>
+        set({ dupeRefId: typeof next === 'function' ? next(get().dupeRefId) : next }),
+
+      /** Checks the number of a replacement SIM and goes on to the switch. */
+      async onSubmitSwapSIMCard(simCardNumber: string, page: Omit<SimCardPageCallbacks, 'navigateToHome'>) {
+        page.setIsLoading(true);
+        const result = await currentClient().validateSIMCard(simCardNumber);
+        result.when({
+          success() {
+            page.navigation.navigate('HomeBottomTabNavigator');
+            page.navigation.navigate('SIMSwitchPage', { simCardNumber });
+          },
+          failure({ message }) {
+            page.setForcedMessage(message);
+            page.setIsLoading(false);
+          },
+        });
+      },
+    };
+  },
+
+  derive(state) {
+    const { planState, canPurchaseDataPackAddon, ...derived } = deriveFromRecords(state);
+    const loads = [state.scheduleLoad, state.productsLoad];
+    // Half the records would read like a plan that has ended, and offer a paying customer to buy it again.
+    const isPlanKnown = loads.every((load) => load === 'loaded');
+    return {
+      ...derived,
+      ...deriveFromNetworkState(state),
+      planLoad: loads.includes('failed')
+        ? ('failed' as const)
+        : isPlanKnown
+          ? ('loaded' as const)
+          : ('loading' as const),
+      planState: isPlanKnown ? planState : undefined,
+      canPurchaseDataPackAddon: isPlanKnown && canPurchaseDataPackAddon,
+    };
+  },
+
+  useLife: () =>
+    useEffect(() => {
+      // Whoever comes back to an active service sees what has happened meanwhile.
+      let wasActive = true;
+      const subscription = onAppStateChange((appState) => {
+        const isBack = !wasActive && appState === 'active';
+        wasActive = appState === 'active';
+        if (isBack && ServiceContext.getState().service.isActivationCompleted) void ServiceContext.getState().hydrate();
+      });
+      return () => subscription.remove();
+    }, []),
+});
+
+export const ServiceContext = store.context;
+export const ServiceContextProvider = store.Provider;
+export const withServiceContextProvider = store.withProvider;
+export const useServiceContext = store.useValue;
+
+/** For code outside the pages, which finds them through the navigation service. */
+export const serviceRef = {
+  get current() {
+    return ServiceContext.getState().service;
+  },
+};
+export const serviceContextStateRef = {
+  get current() {
+    return ServiceContext.getState();
+  },
+};

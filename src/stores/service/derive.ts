@@ -1,0 +1,108 @@
+import { addPrices } from '../../models/formatters/money';
+import { type ATUSchedule, PlanStateEnum, PlanStateMachine, Product, type Service } from '../../models/SDKModels';
+import { IDDAddonStateMachine } from './IDDAddonStateMachine';
+
+export type ServiceRecords = {
+  service: Service;
+  serviceProducts: Product[];
+  availableProducts: Product[];
+  atuSchedule: ATUSchedule;
+};
+
+const empty = Product.ConstructEmpty();
+const hasId = ({ id }: Product) => id !== null && id !== '';
+const byPrice = (a: Product, b: Product) => a.price - b.price;
+
+function boostersByUse(products: Product[]) {
+  const hasData = (booster: Product) => Number(booster.usageAllowanceRemaining('DATA')) > 0;
+  const expiry = (booster: Product) => booster.expiry?.valueOf() ?? 0;
+  return products
+    .filter(Product.IsIntlRoamingBooster)
+    .sort((a, b) => Number(hasData(b)) - Number(hasData(a)) || expiry(a) - expiry(b));
+}
+
+/** What the customer has, can have and will have. */
+export function selectProducts({ serviceProducts, availableProducts, atuSchedule }: ServiceRecords) {
+  const scheduledProducts = atuSchedule.items.map(({ product }) => product);
+  const myPlan = serviceProducts.find(Product.IsPlan) ?? empty;
+  const activeIDDAddon = serviceProducts.find(Product.IsIDDAddon) ?? empty;
+  const scheduledIDDAddon = scheduledProducts.find(Product.IsIDDAddon) ?? empty;
+  const myScheduledPlan = scheduledProducts.find(Product.IsPlan) ?? null;
+  const activeIntlRoamingBoosters = boostersByUse(serviceProducts);
+  const otherPlanProducts = hasId(myPlan)
+    ? availableProducts.filter((product) => Product.IsPlan(product) && product.id !== myPlan.id).sort(byPrice)
+    : [];
+  return {
+    myPlan,
+    myDataBank: serviceProducts.find(Product.IsDataBank) ?? null,
+    myAddons: serviceProducts.filter(Product.IsAddOn),
+    activeIDDAddon,
+    hasActiveIDDAddon: hasId(activeIDDAddon),
+    activeIntlRoamingBoosters,
+    hasActiveIntlRoamingBooster: activeIntlRoamingBoosters.length > 0,
+    totalUndiscountedPrice: addPrices(myPlan.price, activeIDDAddon.price),
+    availablePlan: availableProducts.find(Product.IsPlan) ?? empty,
+    availableIDDAddon: availableProducts.find(Product.IsIDDAddon) ?? empty,
+    availableDataPackAddon: availableProducts.find((p) => p.responseData.planCode === 'TARVELDATA10') ?? empty,
+    availableIntlRoamingBooster: availableProducts.find(Product.IsIntlRoamingBooster) ?? empty,
+    scheduledProducts,
+    scheduledIDDAddon,
+    hasScheduledIDDAddon: hasId(scheduledIDDAddon),
+    atuScheduleIDDAddon: atuSchedule.items.find(({ product }) => Product.IsIDDAddon(product)) ?? {
+      id: null,
+      product: empty,
+    },
+    myScheduledPlan,
+    otherPlanProducts,
+    nextAvailablePlan: otherPlanProducts.find(({ price }) => price > myPlan.price) ?? null,
+    hasScheduledPlan: hasId(myPlan) && myScheduledPlan?.id !== myPlan.id,
+  };
+}
+
+/** The plan's state; undefined when the schedule doesn't say whether it is paused and enabled. */
+export const planStateOf = ({ service, atuSchedule }: ServiceRecords, myPlan: Product) =>
+  PlanStateMachine.getState({
+    isPaused: atuSchedule.isPaused,
+    isEnabled: atuSchedule.isEnabled,
+    hasCorePlan: myPlan.id !== null,
+    hasPaymentRetries: atuSchedule.paymentRetries > 0,
+    hasDebtOutstanding: service.debtOutstanding > 0,
+  });
+
+type PlanState = ReturnType<typeof planStateOf>;
+const isOneOf = (state: PlanState, ...states: PlanState[]) => states.includes(state);
+
+/** What the customer may do. */
+export function permissionsOf(service: Service, products: ReturnType<typeof selectProducts>, planState: PlanState) {
+  const { ACTIVE, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY, PAYMENT_HOLIDAY } = PlanStateEnum;
+  const { SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT } = PlanStateEnum;
+  const { hasActiveIDDAddon, hasScheduledIDDAddon, otherPlanProducts, myPlan } = products;
+  const isActive = planState === ACTIVE;
+  return {
+    canPausePlan: isActive,
+    canResumePlan: isOneOf(planState, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY),
+    canCancelService: isActive,
+    canChangePlan: isActive && otherPlanProducts.length > 0,
+    canPurchaseIDDAddon: isActive && !hasActiveIDDAddon && !hasScheduledIDDAddon,
+    canRemoveIDDAddon: hasScheduledIDDAddon && isOneOf(planState, ACTIVE, PAYMENT_HOLIDAY),
+    canPurchaseDataPackAddon: !isOneOf(planState, SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT),
+    canPurchaseIntlRoamingBooster: !service.isSIMSuspended,
+    canDonateData: !myPlan.isUnlimited,
+  };
+}
+
+export function deriveFromRecords(records: ServiceRecords) {
+  const products = selectProducts(records);
+  const { hasActiveIDDAddon, hasScheduledIDDAddon, activeIDDAddon } = products;
+  const planState = planStateOf(records, products.myPlan);
+  return {
+    ...products,
+    planState,
+    iddAddonState: IDDAddonStateMachine.getState({
+      hasActiveIDDAddon,
+      hasScheduledIDDAddon,
+      activeIDDAddonProductContinue: activeIDDAddon.productContinue,
+    }),
+    ...permissionsOf(records.service, products, planState),
+  };
+}
