@@ -1,0 +1,41 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { parse } from './parse';
+
+const text = (value: string | null, ...marks: string[]) => ({
+  nodeType: 'text',
+  value: value as string,
+  marks: marks.map((type) => ({ type })),
+});
+const node = (nodeType: string, ...content: object[]) => ({ nodeType, content: content as any[] });
+
+test('replaces the first find of each run, whatever signs the new text has', async () => {
+  const document = node('document', node('paragraph', text('{{price}} and {{price}}'), text('{{price}} more', 'bold')));
+  await render(<View>{parse(document, { from: '{{price}}', to: '$25$&' })}</View>);
+  expect(screen.getByText('$25$& and {{price}}')).toBeTruthy();
+  expect(screen.getByText('$25$& more')).toBeTruthy();
+});
+
+test('an absent value is no text, and an unknown kind of node draws what it holds', async () => {
+  const document = node('document', node('paragraph', text(null)), node('table', node('table-row', text('kept'))));
+  await render(<View>{parse(document)}</View>);
+  expect(screen.queryByText('null')).toBeNull();
+  expect(screen.getByText('kept')).toBeTruthy();
+});
+
+test('a picture of unknown size still has a height, and one without a file is not drawn', async () => {
+  const asset = (file?: object) => ({
+    ...node('embedded-asset-block'),
+    data: { target: { fields: { title: 'Map', file } } },
+  });
+  const image = { width: 1200, height: 600 };
+  await render(
+    <View>
+      {parse(node('document', asset({ url: '//x/a.png', details: { image } }), asset({ url: '//x/b.png' }), asset()))}
+      <Text>end</Text>
+    </View>,
+  );
+  const heights = screen.getAllByLabelText('Map').map(({ props }) => [props.style].flat(9).at(-1).height);
+  // The window of tests is 750 wide.
+  expect(heights).toEqual([339, 381.375]);
+});
