@@ -4,7 +4,8 @@ const list = (value = '-') => value.split(',');
 
 // The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name has to be written out.
 export const settings = {
-  environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'PRODUCTION',
+  /** A build that doesn't say what it is must not show the options of test builds. */
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT || 'PRODUCTION',
   baseURL: {
     INTEGRATION: address(process.env.EXPO_PUBLIC_BASE_URL_INTEGRATION),
     STAGING_MODEL: address(process.env.EXPO_PUBLIC_BASE_URL_STAGING_MODEL),
@@ -21,7 +22,7 @@ export const settings = {
     MODEL_PRODUCTION: address(process.env.EXPO_PUBLIC_HELPER_API_URL_MODEL_PRODUCTION),
     PRODUCTION: address(process.env.EXPO_PUBLIC_HELPER_API_URL_PRODUCTION),
   },
-  versionHost: address(process.env.EXPO_PUBLIC_VERSION_HOST),
+  versionHost: address(process.env.EXPO_PUBLIC_VERSION_HOST || process.env.EXPO_PUBLIC_BASE_URL_PRODUCTION),
   serverSelect: {
     INTEGRATION: list(process.env.EXPO_PUBLIC_SERVER_SELECT_INTEGRATION),
     STAGING_MODEL: list(process.env.EXPO_PUBLIC_SERVER_SELECT_STAGING_MODEL),

@@ -14,9 +14,18 @@ const { Defaults } = ErrorResponseMapDefs;
 const isCancelled = ({ code, name, __CANCEL__ }: FailedRequest) =>
   Boolean(__CANCEL__) || code === 'ERR_CANCELED' || name === 'AbortError';
 
+/** A failure can hold itself, which has no JSON text; explaining it must not fail as well. */
+function asText(value: unknown) {
+  try {
+    return JSON.stringify(value) ?? String(value);
+  } catch {
+    return String(value);
+  }
+}
+
 function explainLookup(data: any): string {
   if (!data) return '';
-  return data.messages ?? data.error?.description ?? data.fault?.faultstring ?? JSON.stringify(data);
+  return data.messages ?? data.error?.description ?? data.fault?.faultstring ?? asText(data);
 }
 
 /** Why an operation failed. `message` is shown to the customer as it is. */
@@ -55,7 +64,7 @@ export class ErrorResponse {
   }
 
   static ConstructContentfulErrorResponse(error: ContentFailure) {
-    const whole = JSON.stringify(error) ?? String(error);
+    const whole = asText(error);
     return new ErrorResponse(error?.message || whole, 0, (error?.details?.errors as string) ?? whole);
   }
 }

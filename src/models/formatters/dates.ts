@@ -1,6 +1,6 @@
 import { DateTime, Settings } from 'luxon';
 
-// "en-AU" abbreviates September to four letters; a birth year "68" is 1968.
+// "en-AU" abbreviates September to four letters. Of two-digit years, 68 is 2068 and 69 is 1969.
 Settings.defaultLocale = 'en-US';
 Settings.twoDigitCutoffYear = 68;
 
