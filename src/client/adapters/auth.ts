@@ -8,7 +8,7 @@ import type { Outcome } from '../Outcome';
 
 /** The token pair of a signed-in customer. */
 export type AuthCredentials = { token: string; refreshToken: string };
-export type SignIn = AuthCredentials & { accountId: string | null };
+export type SignIn = AuthCredentials & { accountId: string | number };
 export type NameCheck = { blocked?: boolean; action?: unknown };
 
 export type AuthOperations = {
@@ -20,7 +20,7 @@ export type AuthOperations = {
   resetPassword(change: { newPassword: string; resetToken: string }): Outcome<true>;
   /** Succeeds when nobody has an account with this address yet. */
   verifyEmail(email: string): Outcome<true>;
-  refreshToken(refreshToken: string): Outcome<SignIn>;
+  refreshToken(refreshToken: string): Outcome<AuthCredentials & { accountId: null }>;
   validatePassword(password: string): Outcome<true>;
   updatePassword(change: { currentPassword: string; newPassword: string }): Outcome<true>;
   getOTPAuthStatus(): Outcome<{ otpExpiry: DateTime | null; isAuthed: boolean }>;

@@ -1,0 +1,52 @@
+import { Actioner } from '../base/Actioner';
+import * as secureStore from '../native/secureStore';
+import { localStorageService } from './localStorageService';
+
+const reported = jest.fn();
+Actioner.addListenerToErrorKeys(reported);
+beforeEach(() => reported.mockClear());
+
+test('what is written comes back as it was', async () => {
+  await localStorageService.setAppStateTstampBG(1767225600123);
+  await localStorageService.set('TEST_currentNumber', { number: '0400111222' });
+  expect(await localStorageService.getAppStateTstampBG()).toBe(1767225600123);
+  expect(await localStorageService.get('TEST_currentNumber')).toEqual({ number: '0400111222' });
+});
+
+test('a customer is signed in with both tokens or not at all', async () => {
+  const credentials = { token: 'access', refreshToken: 'refresh' };
+  await localStorageService.setHALMAuthCredentials(credentials);
+  expect((await localStorageService.getHALMAuthCredentials()).getSuccess()).toEqual(credentials);
+  await localStorageService.clearHALMAuthToken();
+  expect((await localStorageService.getHALMAuthCredentials()).isOk()).toBe(false);
+  expect(reported).not.toHaveBeenCalled(); // a missing entry is no fault
+});
+
+test.each([
+  ['nothing', '', false],
+  ['false', 'false', false],
+  ['true', 'true', true],
+  ['half a text', '"tr', true],
+])('the app counts as locked when the phone kept %s: %j gives %s', async (_, text, isLocked) => {
+  await secureStore.write('isLocked', text);
+  expect(await localStorageService.getIsLocked()).toBe(isLocked);
+});
+
+test('an unreadable store locks the app, is reported, and stops nobody', async () => {
+  const read = jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('The store is closed'));
+  expect(await localStorageService.getIsLocked()).toBe(true);
+  expect(await localStorageService.getHasLoggedIn()).toBe(false);
+  expect(reported).toHaveBeenCalledTimes(2);
+  read.mockRestore();
+});
+
+test('an unreadable choice counts as none, and production builds have no choice', async () => {
+  await secureStore.write('lockTimeoutDuration', '1{');
+  expect(await localStorageService.getLockTimeoutDuration()).toBe(86400);
+  await localStorageService.setLockTimeoutDuration(10);
+  await localStorageService.setEnvironment('MODEL');
+  // Tests run as a production build.
+  expect(await localStorageService.getLockTimeoutDuration()).toBe(86400);
+  expect(await localStorageService.getEnvironment()).toBe('PRODUCTION');
+  expect(await localStorageService.getNetworkHeader()).toBe('PRODUCTION');
+});
