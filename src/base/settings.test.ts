@@ -9,7 +9,7 @@ afterEach(() => {
 /** The settings are fixed when the module loads. */
 function settingsWith(values: Record<string, string>, page?: string) {
   process.env = { ...env, ...values };
-  globalThis.location = (page && new URL(page)) as Location;
+  Object.assign(globalThis, { location: page && new URL(page) });
   let loaded!: typeof import('./settings');
   jest.isolateModules(() => {
     loaded = require('./settings');
