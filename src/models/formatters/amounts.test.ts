@@ -1,0 +1,76 @@
+import { DateTime } from 'luxon';
+import { collDiff } from './collDiff';
+import { convertKbToGb } from './convertKbToGb';
+import { currency } from './currency';
+import { formatDate, parseDate } from './dates';
+import { fillText } from './fillText';
+import { getDaysLeft } from './getDaysLeft';
+import { addPrices, getFormattedAmount, subtractPrices } from './money';
+
+afterEach(() => jest.useRealTimers());
+
+test('counts prices in cents', () => {
+  expect(addPrices(0.1, 0.2, 9.8)).toBe(10.1);
+  expect(subtractPrices(40, 29.9)).toBe(10.1);
+  expect(subtractPrices(1.1, 1, 0.1)).toBe(0);
+});
+
+test.each([
+  [40, '40'],
+  [12.5, '12.50'],
+  ['0', '0'],
+  ['12.5', '12.50'],
+  [10.100000000000001, '10.10'],
+  ['$0', '$0'],
+  ['-$10', '-$10'],
+  ['$40/mth', '$40/mth'],
+  ['', ''],
+])('shows the amount %s as %s', (amount, shown) => {
+  expect(getFormattedAmount(amount)).toBe(shown);
+});
+
+test('shows sums of the histories without a sign', () => {
+  expect([0, 12.5, -12.5].map(currency)).toEqual(['$0.00', '$12.50', '$12.50']);
+});
+
+test('rounds half a tenth of a gigabyte up', () => {
+  expect([0, 1048576 / 4, 30 * 1048576 - 1].map(convertKbToGb)).toEqual(['0.0', '0.3', '30.0']);
+});
+
+test.each([
+  ['2026-10-03', 'today'],
+  ['2026-10-02', 'today'],
+  ['2026-10-04', 'in 1 day'],
+  ['2026-10-05T00:01', 'in 2 days'],
+  ['2026-11-03', 'in 31 days'], // an hour longer than 31 times 24: the clocks go back
+])('counts the days until %s: %s', (date, phrase) => {
+  jest.useFakeTimers({ now: DateTime.fromISO('2026-10-03T23:30').toJSDate() });
+  expect(getDaysLeft(DateTime.fromISO(date))).toBe(phrase);
+});
+
+test('reads and writes dates in English, whatever the phone speaks', () => {
+  expect(formatDate(parseDate('2026-09-01'), 'dd MMM')).toBe('01 Sep');
+  expect([parseDate('68', 'yy').year, parseDate('69', 'yy').year]).toEqual([2068, 1969]);
+});
+
+test('fills names in as they are', () => {
+  expect(fillText('<b>{{name}}</b>, {{{name}}}{{missing}}', { name: "O'Brien & <Co>" })).toBe(
+    "<b>O'Brien & <Co></b>, O'Brien & <Co>",
+  );
+});
+
+test('finds the records that changed', () => {
+  const before = [
+    { id: 1, on: true },
+    { id: 2, on: true },
+  ];
+  const after = [
+    { id: 3, on: false },
+    { id: 2, on: false },
+    { id: 1, on: true },
+  ];
+  expect(collDiff(before)(after)('id')).toEqual([
+    { id: 3, on: false },
+    { id: 2, on: false },
+  ]);
+});
