@@ -1,15 +1,27 @@
-/** Something that an information panel offers to do. */
-export type InfoActionRecord = { label?: string; type: string; value: any; showCloseButton?: boolean };
+/** Something that an information panel offers to do: to open a legal text, a web page or a list. */
+export type InfoAction = {
+  /** "legal", "url" or "list". An action of another type never runs. */
+  type: string;
+  label?: string;
+  value?: {
+    /** The key of the legal text, the web address, or the list's title. */
+    title?: string | null;
+    text?: string | null;
+    items?: string[] | null;
+  } | null;
+  /** The list then has a close control in place of a back control. */
+  showCloseButton?: boolean;
+};
 
 export type ProductInfoRecord = {
   theme?: string;
   iconRef?: string;
   title?: string;
   text?: string;
-  actions?: InfoActionRecord[] | null;
+  actions?: InfoAction[] | null;
   primaryButton?: string;
   secondaryButton?: string;
-  secondaryAction?: { type: string; value: any } | null;
+  secondaryAction?: InfoAction | null;
 };
 
 /** What the information panel of a product shows. */

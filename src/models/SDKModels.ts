@@ -42,7 +42,7 @@ export { PlanSummaryProduct } from './PlanSummaryProduct';
 export { PortingConfig } from './PortingConfig';
 export { Product } from './Product';
 export { ProductGrouper } from './ProductGrouper';
-export { ProductInfo } from './ProductInfo';
+export { type InfoAction, ProductInfo } from './ProductInfo';
 export { ProductItem } from './ProductItem';
 export { mapStringProductFamily, mapStringProductType, ProductFamilyEnum, ProductTypeEnum } from './productKinds';
 export { Failure, Result, Success } from './Result';

@@ -1,4 +1,4 @@
-import type { InfoAction } from './InfoAction';
+import type { InfoAction } from '../../models/SDKModels';
 
 /** All that the generic modal page shows and does. */
 export type DynamicModalConfig = {

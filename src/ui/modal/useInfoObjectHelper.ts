@@ -1,5 +1,5 @@
 import type { AppNavigation } from '../../base/routeParams';
-import type { InfoAction } from './InfoAction';
+import type { InfoAction } from '../../models/SDKModels';
 import { openLink } from './openLink';
 
 /** What an action does; nothing for one that can't run. The records are remote, so every field may be missing. */
