@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Failure, Success } from '../../models/SDKModels';
+import { ErrorResponse, Failure, type Result, Success } from '../../models/SDKModels';
 import { AsyncCardSwitchItem } from './AsyncCardSwitchItem';
 
 /** The back end's copy of the setting; null while it can't be read. */
 let kept: boolean | null;
-let answer: ReturnType<typeof Success>;
+let answer: Result<unknown>;
 const confirmed = jest.fn();
 
 function Row() {
@@ -61,7 +61,7 @@ test('a setting that could not be read is not off: it waits until it can be', as
 });
 
 test('a change that was refused goes back and says so', async () => {
-  answer = Failure({ message: 'Not now, sorry' }) as typeof answer;
+  answer = Failure(new ErrorResponse('Not now, sorry', 500)) as typeof answer;
   await render(<Row />);
   await after(0);
   await flip();

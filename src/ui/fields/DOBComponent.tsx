@@ -15,7 +15,15 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
 };
 
 /** The form that asks for a date of birth. */
-export function DOBComponent({ ref, prefixTestID, layoutVariant, value, infoMessage, onSubmit, ...layout }: Props) {
+export function DOBComponent({
+  ref,
+  prefixTestID = 'date-of-birth',
+  layoutVariant,
+  value,
+  infoMessage,
+  onSubmit,
+  ...layout
+}: Props) {
   const input = useRef<InputHandle>(null);
   useImperativeHandle(ref, () => input.current!);
   return (

@@ -21,7 +21,7 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> &
 /** The form that asks for a mobile number. */
 export function MobileNumberComponent({
   ref,
-  prefixTestID,
+  prefixTestID = 'mobile-number',
   layoutVariant,
   title,
   subtitle,

@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SDKContext } from '../../client/SDKContext';
+import { Failure, type Result, Success } from '../../models/SDKModels';
+import { MobileNumberComponent } from './MobileNumberComponent';
+
+const onSubmit = jest.fn();
+let replies: ((result: Result<true>) => void)[];
+
+beforeEach(async () => {
+  replies = [];
+  onSubmit.mockClear();
+  const verifyPhoneNumber = () => new Promise((resolve) => replies.push(resolve));
+  SDKContext.getState().clientRef.current = { verifyPhoneNumber } as never;
+  await render(<MobileNumberComponent validate buttonLabel="Next" onSubmit={onSubmit} />);
+});
+
+const input = () => screen.getByTestId('mobile-number-input');
+const type = (number: string) => fireEvent.changeText(input(), number);
+const submit = () => fireEvent(input(), 'submitEditing');
+const reply = (result: unknown) => act(async () => replies.shift()!(result as Result<true>));
+
+test('a number that the back end refuses goes no further, and its message goes with the next key', async () => {
+  await type('0412345678');
+  await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await reply(Failure({ message: 'Not available' }));
+  expect(screen.getByText('Not available')).toBeTruthy();
+  expect(onSubmit).not.toHaveBeenCalled();
+  await type('0412 345 67');
+  expect(screen.queryByText('Not available')).toBeNull();
+});
+
+test('only the number that was checked is handed on', async () => {
+  await type('0412345678');
+  await submit();
+  await type('0498765432');
+  await reply(Success());
+  expect(onSubmit).not.toHaveBeenCalled();
+  await submit();
+  await reply(Success());
+  expect(onSubmit.mock.calls).toEqual([['0498765432']]);
+});
