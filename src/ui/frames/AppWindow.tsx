@@ -11,6 +11,6 @@ export const AppWindow = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  surroundings: { flex: 1, alignItems: 'center', backgroundColor: Colors.PINK },
+  surroundings: { flex: 1, alignItems: 'center', backgroundColor: Colors.GREY },
   window: { flex: 1, width: AppDimensions.FULL_WIDTH, overflow: 'hidden', backgroundColor: Colors.WHITE },
 });
