@@ -1,4 +1,3 @@
-import type { Product } from './Product';
 import { ProductInfo, type ProductInfoRecord } from './ProductInfo';
 
 export type ProductItemRecord = {
@@ -20,7 +19,7 @@ export class ProductItem {
     return records.map(ProductItem.Construct);
   }
 
-  static ConstructFromAddon({ iconRef, info, name }: Product) {
+  static ConstructFromAddon({ iconRef, info, name }: { iconRef: string; info: ProductInfo | null; name: string }) {
     return new ProductItem({ iconRef, info: info?.responseData, label: name, order: '' });
   }
 
