@@ -60,9 +60,11 @@ export const InputBorderBottom = ({ fullWidthBorder, borderWidthRatio = 0.75, is
 
 /** The line under a field. It keeps its height while it is empty, so that the form doesn't shift. */
 export const InfoText = ({ color = Colors.BLACK, children, style, ...others }: TextProps & { color?: string }) => (
-  <Text aria-live="polite" {...others} style={[styles.info, { color }, style]}>
-    {children}
-  </Text>
+  <View aria-live="polite" style={styles.infoLine}>
+    <Text {...others} style={[styles.info, { color }, style]}>
+      {children}
+    </Text>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -73,5 +75,6 @@ const styles = StyleSheet.create({
   right: { marginTop: 5, alignItems: 'center', justifyContent: 'center' },
   border: { height: 1, backgroundColor: Colors.BLACK, opacity: 0.2 },
   focusedBorder: { opacity: 1 },
-  info: { width: '100%', minHeight: 20, marginTop: 6, fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+  infoLine: { width: '100%', minHeight: 20, marginTop: 6 },
+  info: { fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
 });

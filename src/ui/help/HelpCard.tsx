@@ -30,9 +30,7 @@ export const HelpCard = ({ testID, iconRef, title, text, onPress, isLoading = fa
       </View>
       <Text style={styles.title}>{title}</Text>
     </View>
-    <Text aria-live="polite" style={[styles.text, isLoading && { opacity: 0.3 }]}>
-      {text}
-    </Text>
+    <Text style={[styles.text, isLoading && { opacity: 0.3 }]}>{text}</Text>
   </TouchableOpacity>
 );
 
