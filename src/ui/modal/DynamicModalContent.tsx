@@ -31,6 +31,10 @@ type Props = Omit<DynamicModalConfig, 'forcePop' | 'onClose'> & {
   isFrozen?: boolean;
 };
 
+/** On a small phone the picture gives way, so that the buttons are in view. */
+const picture =
+  AppDimensions.USABLE_HEIGHT < 640 ? { size: 90, room: 100, margin: 10 } : { size: 136, room: 180, margin: 50 };
+
 /** The body of most modal pages. It closes nothing itself. */
 export function DynamicModalContent({
   testID = 'dynamic-modal-content',
@@ -76,7 +80,7 @@ export function DynamicModalContent({
           <View style={styles.image}>{image}</View>
         ) : (
           <View style={styles.icon}>
-            <ShapedIcon iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />
+            <ShapedIcon size={picture.size} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />
           </View>
         )}
         <View>
@@ -142,8 +146,8 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1, justifyContent: 'space-between', alignItems: 'center' },
   logo: { marginTop: 10 },
-  image: { width: '100%', alignItems: 'center', marginVertical: 40 },
-  icon: { minHeight: 180, marginVertical: 50, alignItems: 'center', justifyContent: 'center' },
+  image: { width: '100%', alignItems: 'center', marginVertical: Math.min(picture.margin, 40) },
+  icon: { minHeight: picture.room, marginVertical: picture.margin, alignItems: 'center', justifyContent: 'center' },
   title: { paddingHorizontal: 10 },
   actions: { marginTop: 10 },
   /** As high without buttons as with them, so that texts stand at the same place on all modal pages. */
