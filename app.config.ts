@@ -1,0 +1,108 @@
+import type { ExpoConfig } from 'expo/config';
+
+// The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
+process.env.EXPO_NO_TELEMETRY ??= '1';
+if (!process.env.SENTRY_AUTH_TOKEN) process.env.SENTRY_DISABLE_AUTO_UPLOAD ??= 'true';
+
+const background = '#FFAA98';
+const faceIDPermission = 'Face ID unlocks the app for you.';
+const cameraPermission = 'The camera reads the numbers of your SIM and your card, and takes photos of your ID.';
+const microphonePermission = 'Support can listen to messages that you record in the chat.';
+const photosPermission = 'You can send photos to support in the chat.';
+
+/** Where links of the link service lead; each deployment has its own. */
+const linkDomain = process.env.LINK_DOMAIN ?? 'tarvel.app.link';
+
+const config: ExpoConfig = {
+  name: 'Tarvel',
+  slug: 'tarvel',
+  version: '1.0.0',
+  // The second one brings customers back from the payment gateway.
+  scheme: ['tarvel', 'au.com.zerik.ios.payments'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
+  experiments: { baseUrl: '/app' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  android: {
+    package: 'au.com.zerik.android',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: background },
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/firebase/google-services.json',
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: linkDomain }],
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: 'au.com.zerik.ios',
+    buildNumber: '1',
+    supportsTablet: false,
+    googleServicesFile: process.env.GOOGLE_SERVICE_INFO_PLIST ?? './assets/firebase/GoogleService-Info.plist',
+    associatedDomains: [`applinks:${linkDomain}`],
+    entitlements: {
+      'aps-environment': 'production',
+      // Apple grants it to operators; it lets the app install their eSIMs.
+      'com.apple.CommCenter.fine-grained': ['public-cellular-plan'],
+    },
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      LSApplicationQueriesSchemes: ['mailto', 'tel'],
+      NSPhotoLibraryUsageDescription: photosPermission,
+      NSUserTrackingUsageDescription: 'It shows us which advertisements bring people to Tarvel.',
+      UIBackgroundModes: ['remote-notification'],
+    },
+  },
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBCrashlytics',
+            'RNFBMessaging',
+            'RNFBPerf',
+            'RNFBRemoteConfig',
+          ],
+        },
+        android: {
+          kotlinVersion: '2.1.20',
+          packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
+          manifestQueries: {
+            intent: ['mailto', 'tel', 'market'].map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
+      },
+    ],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+    [
+      '@sentry/react-native/expo',
+      { organization: process.env.SENTRY_ORG ?? 'tarvel', project: process.env.SENTRY_PROJECT ?? 'app' },
+    ],
+    // Push messages reach the service by the token that the app hands on.
+    ['@braze/expo-plugin', { enableFirebaseCloudMessaging: false, enableBrazeIosPush: false }],
+    [
+      '@config-plugins/react-native-branch',
+      { apiKey: process.env.BRANCH_KEY ?? 'key_live_placeholder', iosUniversalLinkDomains: [linkDomain] },
+    ],
+    ['react-native-permissions', { iosPermissions: ['AppTrackingTransparency', 'Camera', 'FaceID', 'Notifications'] }],
+    ['expo-camera', { cameraPermission, microphonePermission, recordAudioAndroid: false }],
+    ['expo-local-authentication', { faceIDPermission }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
+    ['expo-sensors', { motionPermission: false }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: background }],
+  ],
+};
+
+export default config;
