@@ -1,4 +1,13 @@
 import { AppTexts } from './AppTexts';
+import { account } from './texts/account';
+import { activation } from './texts/activation';
+import { buy } from './texts/buy';
+import { cards } from './texts/cards';
+import { home } from './texts/home';
+import { service } from './texts/service';
+import { shell } from './texts/shell';
+import { ui } from './texts/ui';
+import { verifyId } from './texts/verifyId';
 
 type Text = string | null | readonly Text[] | { [key: string]: Text };
 const texts = Object.entries(AppTexts as unknown as Record<string, Text>);
@@ -21,6 +30,14 @@ test('no text is missing, and none is of another kind than its readers expect', 
   expect(counts).toEqual({ text: 1058, table: 77, null: 16, empty: 11, list: 1 });
 });
 
+test('every text is named after a screen, and no flow replaces a text of another', () => {
+  const keys = [ui, cards, shell, buy, activation, verifyId, home, service, account].flatMap((flow) =>
+    Object.keys(flow),
+  );
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  expect(keys.filter((key) => !/^[A-Z][A-Za-z]*_[A-Za-z][\w-]*$/.test(key))).toEqual(['TermsAndConditionsText']);
+});
+
 test('only names that the pages fill in stand between braces', () => {
   const names = new Set(allWords.flatMap(([, text]) => [...text.matchAll(/\{\{\{?(.*?)\}/g)].map((match) => match[1])));
   expect([...names].sort()).toEqual(
@@ -30,7 +47,9 @@ test('only names that the pages fill in stand between braces', () => {
   );
 });
 
-test('every bold run is closed', () => {
-  const open = allWords.filter(([, text]) => text.replace(/<b>[^<]*<\/b>/g, '').match(/<\/?b>/));
+test('every bold run and every pair of braces is closed', () => {
+  const open = allWords.filter(([, text]) =>
+    /<\/?b>|[{}]/.test(text.replace(/\{\{\{\w+\}\}\}|\{\{\w+\}\}/g, '').replace(/<b>[^<]*<\/b>/g, '')),
+  );
   expect(open).toEqual([]);
 });

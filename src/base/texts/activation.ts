@@ -1,7 +1,287 @@
-import { ProcessingPageStateEnum } from '../AppEnums';
+import { ProcessingPageStateEnum, SWAPTypeEnum } from '../AppEnums';
 
-/** From a placed order to an active SIM, and SIM changes. */
+const whyProviderInfo =
+  'Please provide the details of your previous service provider. We need this to confirm that you own this number to protect you from number fraud.';
+
+const simOnItsWay =
+  'When the SIM arrives, you’ll need to activate your SIM in the Settings page.\n\nThis will automatically transfer your number over to the new SIM. Once done, insert your new SIM.';
+
+const tooManySetups =
+  'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.';
+
+const setupFailures = {
+  TooLong:
+    "For some reason there's a delay in being able to set up your eSIM. Try again, or reach out to us on live chat.",
+  SetupFailed: 'For some reason, we failed to set up your eSIM. Try again, or reach out to us on live chat.',
+  TooMany: { esim_esim: tooManySetups, physical_esim: tooManySetups, setup: tooManySetups },
+  Wrong: 'We could not process your order.\nTry again or chat to us.',
+};
+
+/** From a placed order to an active SIM, and the changes of SIM after that. */
 export const activation = {
+  // NewNumberCardWithItems, ESIMSwapCardWithItems: what is left to do, and done
+  THPNN_TODO_VerifyEmail: {
+    false: 'Verify your email',
+    true: 'Email address verified',
+  },
+  THPNN_TODO_VerifyIdentity: {
+    false: 'Verify your identity',
+    true: 'Identity verified',
+  },
+  THPNN_TODO_ActivateSIM: 'Activate your tarvel SIM',
+  THPNN_TODO_RemoveSIM: {
+    false: 'Remove your physical tarvel SIM',
+    true: 'Physical SIM removed',
+  },
+  THPNN_TODO_SetupESIM: {
+    false: 'Set up your eSIM',
+    true: 'Your eSIM has been set up',
+  },
+  THPNN_TODO_ActivateESIM: {
+    false: 'Activate your tarvel service',
+    true: 'tarvel service activated',
+  },
+
+  // NewNumberActivationInProgress
+  THPNN_AIP_Title: 'Activation in progress',
+  THPNN_AIP_Text: {
+    ESIM: 'Activating your eSIM might take a few minutes.\n\nIf you don’t see progress in a few minutes, we can help via the live chat above.',
+    PHYSICAL:
+      'Activating your SIM might take a few minutes.\n\nIf you don’t see progress in a few minutes, we can help via the live chat above.',
+  },
+
+  // PortNumberCardWithItems: what is left to do, and done
+  THPPN_TODO_VerifyEmail: {
+    false: 'Verify your email',
+    true: 'Email address verified',
+  },
+  THPPN_TODO_ProviderInfo: {
+    false: 'Add previous provider info',
+    true: 'Previous provider info added',
+  },
+  THPPN_TODO_ScanSIM: {
+    false: 'Scan your tarvel SIM',
+    true: 'tarvel SIM scanned',
+  },
+  THPPN_TODO_Switch: 'Switch your number to tarvel',
+  THPPN_TODO_ActivateSIM: 'Start using your tarvel SIM',
+  THPPN_TODO_SwitchESIM: {
+    false: 'Switch your number to tarvel',
+    true: 'Your number has switched',
+  },
+  THPPN_TODO_SetupESIM: 'Set up your eSIM',
+
+  // PortNumberSMSSent
+  THPPN_SS_Title: 'Reply to our SMS',
+  THPPN_SS_Subtitle: 'An SMS was sent to {{msisdn}}',
+  THPPN_SS_Text_Inside:
+    'Once we receive your response we’ll notify you when we start the switch. This may take a few minutes.',
+  THPPN_SS_Text_Outside:
+    'Once we receive your response we’ll start the switch from 8am AEST on Mon-Fri or from 10am AEST on Sat.',
+  THPPN_SS_Text:
+    '<b>For security reasons, we need you to confirm your switch to tarvel by replying to our SMS.</b>\n\nOnce we receive your response we’ll notify you when we start the switch. This may take a few minutes.',
+
+  // PortNumberWaiting
+  THPPN_W_Title: 'We got your response!',
+  THPPN_W_Subtitle: "We'll send a confirmation to {{msisdn}}",
+  THPPN_W_Text:
+    "Thanks for responding to our SMS correctly. We'll send you another SMS from 8am on Mon-Fri or from 10am during Saturdays or some public holidays confirming that the switch process has started.\n\nYou’ll know the switch is done when your current service stops working. We’ll also notify you.\n\nMeanwhile, keep using your previous provider's SIM as usual. Don't de-activate it until the switch is complete.",
+
+  // ErrorSMSCode1
+  THPPN_ES1_Title: 'Your SMS response didn’t work',
+  THPPN_ES1_Subtitle: 'Another SMS will be sent to {{msisdn}}',
+  THPPN_ES1_Text:
+    'The code you responded with appears to be wrong. Please take care to reply to the next SMS correctly.',
+
+  // ErrorSMSCode2
+  THPPN_ES2_Title: 'Your SMS response didn’t work',
+  THPPN_ES2_Text:
+    'The code you sent us contained a mistake a second time. Tap the chat button above so we can help you with your switch.',
+
+  // PortNumberPortingInProgress
+  THPPN_PIP_Title: 'In progress...',
+  THPPN_PIP_Text: [
+    '95% of the time, tarvel number switches are activated within 2 hours.',
+    "Keep using your current SIM card and don't de-activate it until your switch to tarvel is complete.",
+    "<b>We'll notify you once it's done.</b>",
+  ],
+  THPPN_PIP_Footer: {
+    PHYSICAL: "Don't insert your new tarvel SIM until you lose service from your current provider.",
+    ESIM: 'Setup of your eSIM will happen after you lose service from your old provider.',
+  },
+
+  // Activated
+  THPPN_A_Title: {
+    PORT_NUMBER: {
+      PHYSICAL: 'Your SIM is good to go!',
+      ESIM: 'Your eSIM is active!',
+    },
+    NEW_NUMBER: {
+      PHYSICAL: 'Your SIM is alive!',
+      ESIM: 'Your eSIM is active!',
+    },
+  },
+  THPPN_A_Text: {
+    PORT_NUMBER:
+      '<b>{{msisdn}}</b> is now a tarvel number.\n\n<b>Please remove any old physical SIMs from your phone.</b>\n\nYour tarvel subscription starts today and will automatically renew on <b>{{{date}}}</b>',
+    NEW_NUMBER:
+      'Your new number is <b>{{msisdn}}</b>\n\nYour new tarvel subscription, and doing an extra bit of good starts today!\n\nYour subscription will automatically renew on <b>{{{date}}}</b>.',
+  },
+  THPPN_A_ButtonLabel: 'Done',
+
+  // ErrorPortingTimeout
+  THPPN_EPT_Title: 'Hmmm....',
+  THPPN_EPT_Subtitle: 'This is taking longer than expected. Please try waiting, or, if you like, you can chat to us.',
+  THPPN_EPT_ButtonLabel: 'Get in touch',
+
+  // ErrorFatal
+  THPPN_EF_Title: 'There was an issue',
+  THPPN_EF_PORT_Text: 'For some reason we couldn’t switch your number to tarvel.  Please contact us to resolve this.',
+  THPPN_EF_NEW_NUM_Text: 'For some reason we couldn’t activate your tarvel SIM.  Please contact us to resolve this.',
+  THPPN_EF_MR_Text: 'Oops, too many failed attempts to switch to tarvel. Please contact us to resolve this.',
+  THPPN_EF_ButtonLabel: 'Get in touch',
+
+  // ErrorRetry
+  THPPN_ER_Title: 'Activation progressing',
+  THPPN_ER_Text:
+    'Sometimes it takes a little longer. If you don’t see progress within the next 15 minutes, reach out to us on live chat.',
+  THPPN_ER_ButtonLabel: 'Chat to us',
+
+  // ErrorProviderMismatch
+  THPPN_EPM_Title: "Previous provider info didn't match",
+  THPPN_EPM_Text: "Some of the info you supplied didn't match what your previous provider has on file.",
+  THPPN_EPM_ButtonLabel: 'Review this info',
+
+  // ActivateEmailVerifiedPage, UseEmailVerifiedPage
+  AEVP_Verifying: 'Verifying your email address...',
+  AEVP_Title: 'Email address verified',
+  AEVP_Title_error: 'Something went wrong',
+  AEVP_Subtitle_error: "We couldn't verify your email address this time.\nPlease try again.",
+  AEVP_Subtitle: 'Thanks for that.\nNow you can complete the next steps.',
+  AEVP_PrimaryButton: 'Go to your account',
+  AEVP_Error: 'Could not manually get verify email token',
+
+  // SimCardArrivedPage
+  SCAP_Title: 'Has your SIM arrived?',
+  SCAP_Subtitle: 'Once you have your tarvel SIM card, scan its barcode to go on.',
+  SCAP_Button: 'Scan my SIM',
+
+  // ActivateSimArrivingTodayPage
+  ASATP_Title: 'Your SIM arrives today',
+  ASATP_Subtitle: 'Keep an eye on your letterbox. Once it’s there, you can activate your SIM in the app.',
+  ASATP_ButtonLabel: 'Okay',
+
+  // SimCardScanPage
+  SCSP_Title: 'Scan your SIM barcode',
+  SCSP_Title_Retail: 'Scan SIM number',
+  SCSP_Subtitle: 'Simply activate your SIM by scanning the barcode or enter the number manually.',
+  SCSP_Subtitle_Retail: 'Simply scan the barcode or enter the details manually.',
+  SCSP_NoPermission: 'Please accept camera permissions\nin <b>tarvel Settings</b>.',
+  SCSP_ManualButton: 'Enter manually',
+
+  // SimCardInfoPage
+  SCInP_Title: 'Not sure what to scan?',
+  SCInP_Subtitle: 'You’ll find the barcode on the back of your SIM sleeve. It’s also on the SIM card.',
+  SCInP_PrimaryButton: 'Got it',
+
+  // SimCardInputPage
+  SCIP_Title: 'Enter SIM number',
+  SCIP_Subtitle: "You'll find the {{size}} digits above the barcode on your SIM.",
+  SCIP_Subtitle_Retail: "You'll find the {{size}} digits under the barcode on your SIM.",
+  SCIP_Placeholder: 'SIM Number',
+  SCIP_NextButton: 'Activate SIM',
+  SCIP_NextButton_Retail: 'Confirm',
+  SCIP_ValidMessage: 'Looking good!',
+  SCIP_InvalidMessage: 'Please enter a valid SIM number',
+  SCIP_OnlineModal: {
+    Title: 'Your SIM card was ordered online',
+    Subtitle:
+      "You'll need to log in with the email address and password you used when you signed up to tarvel to continue activating your SIM.",
+    PrimaryButton: 'Log in',
+  },
+  SCIP_RetailBlocked: {
+    Title: 'SIM card is still locked',
+    Subtitle:
+      '<b>Your SIM card needs to be unlocked</b> at the location of where you purchased it. Please take your SIM card and receipt back to the store to get it activated before trying again.',
+    PrimaryButton: 'Okay',
+  },
+  SCIP_Incorrect: {
+    Title: 'Incorrect SIM',
+    Subtitle:
+      'The SIM number you entered was incorrect. Please check the number <b>{{msisdn}}</b> against the number on your tarvel SIM card and try again.',
+    PrimaryButton: 'Try again',
+  },
+
+  // ActivateNumberPage
+  ANP_Title: 'Previous provider info',
+  ANP_Subtitle: whyProviderInfo,
+  ANP_NextButton: 'Next',
+
+  // ActivatePreviousProviderPage
+  APPP_Title: 'Previous provider info',
+  APPP_Subtitle: whyProviderInfo,
+  APPP_SectionTitle: 'Select your provider',
+  APPP_ErrorMessage: 'Sorry, there was an error loading this content.',
+  APPP_NextButton: 'Next',
+
+  // ActivatePlanTypePage
+  APTP_Title: 'Previous plan type',
+  APTP_Subtitle: "Please select the type of plan you're on with {{provider}}.",
+  APTP_DefaultProviderName: 'your previous provider',
+  APTP_SectionTitle: 'Your plan with your previous provider is:',
+  APTP_Footer: "If you're not sure, chat to us to get some help.",
+  APTP_SelectButton: 'Select',
+  APTP_PreTitle: 'Pre-paid',
+  APTP_PreText: 'You have to pay for data and calls before you use them.',
+  APTP_PostTitle: 'Post-paid',
+  APTP_PostText: 'You pay a bill for data and calls at the end of the month.',
+
+  // ActivateAccountDOBPage
+  AADP_Title: "Account holder's DOB",
+  AADP_Subtitle: 'Please enter your date of birth which must match what {{provider}} has on file.',
+  AADP_NextButton: 'Confirm',
+
+  // ActivateAccountIDPage
+  AAIP_Title: 'Previous account ID',
+  AAIP_Subtitle: 'You can find this on a recent phone bill from {{provider}}.',
+  AAIP_Placeholder: 'Account ID',
+  AAIP_NextButton: 'Confirm',
+  AAIP_InvalidMessage: 'Please remove any spaces or special characters',
+
+  // ActivateStartSwitchPage; inside or outside of the hours when numbers are switched
+  ASSP_ButtonLabel: 'Start the switch',
+  ASSP_Footer: null,
+  ASSP_Title_Inside: 'Start the switch',
+  ASSP_Body_Inside:
+    "Switching <b>{{msisdn}}</b> should take a couple of hours.\n\nYou'll know the switch is complete when your current service stops working. We'll also notify you!\n\nIn the meantime, please keep using your old SIM card as usual. Don't de-activate it until the switch is complete.",
+  ASSP_Title_Outside: 'Start the switch',
+  ASSP_Body_Outside:
+    "Switching {{msisdn}} to tarvel will start from 8am AEST on Mon-Fri or from 10am AEST on Sat, <b>we'll send you an SMS confirming that the switch process has started</b>, and it should take a couple of hours to complete.\n\nYou'll know the switch is complete when your current service stops working. We'll also notify you!\n\nIn the meantime, please keep using your old SIM card as usual. Don't de-activate it until the switch is complete.",
+
+  // ReviewProviderInfoNumberPage
+  RPINP_Title: 'What’s your number?',
+  RPINP_Subtitle: 'Please type the number you’d like to switch again.',
+  RPINP_Placeholder: 'Your phone number',
+  RPINP_NextButton: 'Next',
+  RPINP_InfoMessage: "Make sure it's the right one!",
+  RPINP_ValidMessage: 'Looks just fine to us!',
+  RPINP_InvalidMessage: 'Must be a valid number',
+
+  // ReviewProviderInfoPlanTypePage
+  RPIPTP_Title: 'Previous provider info',
+  RPIPTP_Subtitle: 'The details you provide must match their records exactly to complete your switch to tarvel.',
+
+  // ReviewProviderInfoDOBPage
+  RPIDP_Title: "Account holder's DOB",
+  RPIDP_Subtitle: 'Please enter your date of birth which must match what your previous provider has on file.',
+  RPIDP_NextButton: 'Confirm',
+
+  // ReviewProviderInfoAccountIDPage
+  RPIAIP_Title: 'Previous account ID',
+  RPIAIP_Subtitle: 'You can find this on a recent phone bill from your previous provider.',
+  RPIAIP_Placeholder: 'Account ID',
+  RPIAIP_NextButton: 'Confirm',
+
   // ChangeOrderPage
   CHO_Title: 'Change your order',
   CHO_Subtitle: {
@@ -33,30 +313,6 @@ export const activation = {
   COTNP_Subtitle: "This is your current mobile number that you'll use on your tarvel subscription.",
   COTNP_PrimaryButton: 'Confirm',
   COTNP_Placeholder: 'Your phone number',
-
-  // PlasticSIMSwapConfirmPage
-  CSTCP_Title: 'Confirm delivery',
-  CSTCP_Subtitle: 'Double check the delivery details and confirm you want a physical SIM instead of an eSIM',
-  CSTCP_DeliveryMethodLabel: 'Delivery option',
-  CSTCP_Delivery: 'FREE Express delivery',
-  CSTCP_DeliveryLabel: 'Delivery address',
-  CSTCP_Info:
-    "By clicking 'Switch to Physical SIM' you confirm you no longer want an eSIM.\nYou can't undo this action.",
-  CSTCP_PrimaryButton: 'Switch to Physical SIM',
-
-  // ReplacementSIMConfirmPage
-  RSCP_Title: 'Replace your physical SIM?',
-  RSCP_Subtitle: 'Double check the delivery details and confirm you want a replacement SIM.',
-  RSCP_DeliveryMethodLabel: 'Delivery option',
-  RSCP_Delivery: 'FREE Express delivery',
-  RSCP_DeliveryLabel: 'Delivery address',
-  RSCP_Info: 'Get in touch with us if you need to change your delivery address.',
-  RSCP_PrimaryButton: 'Yes, order SIM',
-
-  // PlasticSIMSwapConfirmPage
-  RSSCP_Subtitle: 'Double check the delivery details and confirm you want a replacement SIM.',
-  RSSCP_Info: '',
-  RSSCP_PrimaryButton: 'Yes, order SIM',
 
   // ChangeOrderProcessingPage
   COTPP_Title: 'Making the change',
@@ -135,38 +391,18 @@ export const activation = {
   EPP_Subtitle: 'It might take a few seconds, please wait.',
   EPP_Stuck: 'Stuck? Chat to us',
 
-  // ESIMProcessingPage
+  // ESIMProcessingPage: the eSIM is set up
+  EPPS_Title: 'Your eSIM has been set up',
+  EPPS_Subtitle: 'Remember, you always have the option of changing the setup in your phone settings later.',
+  EPPS_PrimaryButton: 'Go to your account',
+
+  // ESIMProcessingPage: it failed
   EPPF_Title: {
     TooLong: 'Sorry, things are taking longer than expected',
     TooMany: 'Oops, too many attempts',
     Wrong: 'Something went wrong',
   },
-  EPPF_Subtitle: {
-    NEW_NUMBER: {
-      TooLong:
-        "For some reason there's a delay in being able to set up your eSIM. Try again, or reach out to us on live chat.",
-      SetupFailed: 'For some reason, we failed to set up your eSIM. Try again, or reach out to us on live chat.',
-      TooMany: {
-        esim_esim: 'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.',
-        physical_esim:
-          'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.',
-        setup: 'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.',
-      },
-      Wrong: 'We could not process your order.\nTry again or chat to us.',
-    },
-    PORT_NUMBER: {
-      TooLong:
-        "For some reason there's a delay in being able to set up your eSIM. Try again, or reach out to us on live chat.",
-      SetupFailed: 'For some reason, we failed to set up your eSIM. Try again, or reach out to us on live chat.',
-      TooMany: {
-        esim_esim: 'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.',
-        physical_esim:
-          'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.',
-        setup: 'There have been too many attempts to set up your eSIM.\n\nPlease try again with a new eSIM below.',
-      },
-      Wrong: 'We could not process your order.\nTry again or chat to us.',
-    },
-  },
+  EPPF_Subtitle: { NEW_NUMBER: setupFailures, PORT_NUMBER: setupFailures },
   EPPF_PrimaryButton: {
     TooLong: 'Try again',
     SetupFailed: 'Try again',
@@ -177,226 +413,6 @@ export const activation = {
     TooMany: 'Chat to us',
   },
 
-  // ESIMProcessingPage
-  EPPS_Title: 'Your eSIM has been set up',
-  EPPS_Subtitle: 'Remember, you always have the option of changing the setup in your phone settings later.',
-  EPPS_PrimaryButton: 'Go to your account',
-
-  // ActivateEmailVerifiedPage, UseEmailVerifiedPage
-  AEVP_Verifying: 'Verifying your email address...',
-  AEVP_Title: 'Email address verified',
-  AEVP_Title_error: 'Something went wrong',
-  AEVP_Subtitle_error: "We couldn't verify your email address this time.\nPlease try again.",
-  AEVP_Subtitle: 'Thanks for that.\nNow you can complete the next steps.',
-  AEVP_PrimaryButton: 'Go to your account',
-  AEVP_Error: 'Could not manually get verify email token',
-
-  // ActivateNumberPage
-  ANP_Title: 'Previous provider info',
-  ANP_Subtitle:
-    'Please provide the details of your previous service provider. We need this to confirm that you own this number to protect you from number fraud.',
-  ANP_NextButton: 'Next',
-
-  // ActivatePreviousProviderPage
-  APPP_Title: 'Previous provider info',
-  APPP_Subtitle:
-    'Please provide the details of your previous service provider. We need this to confirm that you own this number to protect you from number fraud.',
-  APPP_SectionTitle: 'Select your provider',
-  APPP_ErrorMessage: 'Sorry, there was an error loading this content.',
-  APPP_NextButton: 'Next',
-
-  // ActivatePlanTypePage, PlanTypeComponent
-  APTP_Title: 'Previous plan type',
-  APTP_Subtitle: "Please select the type of plan you're on with {{provider}}.",
-  APTP_DefaultProviderName: 'your previous provider',
-  APTP_SectionTitle: 'Your plan with your previous provider is:',
-  APTP_Footer: "If you're not sure, chat to us to get some help.",
-  APTP_SelectButton: 'Select',
-  APTP_PreTitle: 'Pre-paid',
-  APTP_PreText: 'You have to pay for data and calls before you use them.',
-  APTP_PostTitle: 'Post-paid',
-  APTP_PostText: 'You pay a bill for data and calls at the end of the month.',
-
-  // ActivateAccountDOBPage
-  AADP_Title: "Account holder's DOB",
-  AADP_Subtitle: 'Please enter your date of birth which must match what {{provider}} has on file.',
-  AADP_NextButton: 'Confirm',
-
-  // ActivateAccountIDPage
-  AAIP_Title: 'Previous account ID',
-  AAIP_Subtitle: 'You can find this on a recent phone bill from {{provider}}.',
-  AAIP_Placeholder: 'Account ID',
-  AAIP_NextButton: 'Confirm',
-  AAIP_InvalidMessage: 'Please remove any spaces or special characters',
-
-  // ActivateStartSwitchPage
-  ASSP_ButtonLabel: 'Start the switch',
-  ASSP_Footer: null,
-  ASSP_Title_Inside: 'Start the switch',
-  ASSP_Body_Inside:
-    "Switching <b>{{msisdn}}</b> should take a couple of hours.\n\nYou'll know the switch is complete when your current service stops working. We'll also notify you!\n\nIn the meantime, please keep using your old SIM card as usual. Don't de-activate it until the switch is complete.",
-  ASSP_Title_Outside: 'Start the switch',
-  ASSP_Body_Outside:
-    "Switching {{msisdn}} to tarvel will start from 8am AEST on Mon-Fri or from 10am AEST on Sat, <b>we'll send you an SMS confirming that the switch process has started</b>, and it should take a couple of hours to complete.\n\nYou'll know the switch is complete when your current service stops working. We'll also notify you!\n\nIn the meantime, please keep using your old SIM card as usual. Don't de-activate it until the switch is complete.",
-
-  // SimCardInfoPage
-  SCInP_Title: 'Not sure what to scan?',
-  SCInP_Subtitle: 'You’ll find the barcode on the back of your SIM sleeve. It’s also on the SIM card.',
-  SCInP_PrimaryButton: 'Got it',
-
-  // NewNumberCardWithItems, PortNumberCardWithItems
-  THPNN_TODO_VerifyEmail: {
-    false: 'Verify your email',
-    true: 'Email address verified',
-  },
-  THPNN_TODO_VerifyIdentity: {
-    false: 'Verify your identity',
-    true: 'Identity verified',
-  },
-  THPNN_TODO_ActivateSIM: 'Activate your tarvel SIM',
-  THPNN_TODO_RemoveSIM: {
-    false: 'Remove your physical tarvel SIM',
-    true: 'Physical SIM removed',
-  },
-  THPNN_TODO_SetupESIM: {
-    false: 'Set up your eSIM',
-    true: 'Your eSIM has been set up',
-  },
-  THPNN_TODO_ActivateESIM: {
-    false: 'Activate your tarvel service',
-    true: 'tarvel service activated',
-  },
-  THPNN_AIP_Title: 'Activation in progress',
-  THPNN_AIP_Text: {
-    ESIM: 'Activating your eSIM might take a few minutes.\n\nIf you don’t see progress in a few minutes, we can help via the live chat above.',
-    PHYSICAL:
-      'Activating your SIM might take a few minutes.\n\nIf you don’t see progress in a few minutes, we can help via the live chat above.',
-  },
-
-  // PortNumberCardWithItems, PortNumberSMSSent
-  THPPN_TODO_VerifyEmail: {
-    false: 'Verify your email',
-    true: 'Email address verified',
-  },
-  THPPN_TODO_ProviderInfo: {
-    false: 'Add previous provider info',
-    true: 'Previous provider info added',
-  },
-  THPPN_TODO_ScanSIM: {
-    false: 'Scan your tarvel SIM',
-    true: 'tarvel SIM scanned',
-  },
-  THPPN_TODO_Switch: 'Switch your number to tarvel',
-  THPPN_TODO_ActivateSIM: 'Start using your tarvel SIM',
-  THPPN_TODO_SwitchESIM: {
-    false: 'Switch your number to tarvel',
-    true: 'Your number has switched',
-  },
-  THPPN_TODO_SetupESIM: 'Set up your eSIM',
-  THPPN_SS_Title: 'Reply to our SMS',
-  THPPN_SS_Subtitle: 'An SMS was sent to {{msisdn}}',
-  THPPN_SS_Text_Inside:
-    'Once we receive your response we’ll notify you when we start the switch. This may take a few minutes.',
-  THPPN_SS_Text_Outside:
-    'Once we receive your response we’ll start the switch from 8am AEST on Mon-Fri or from 10am AEST on Sat.',
-  THPPN_SS_Text:
-    '<b>For security reasons, we need you to confirm your switch to tarvel by replying to our SMS.</b>\n\nOnce we receive your response we’ll notify you when we start the switch. This may take a few minutes.',
-  THPPN_W_Title: 'We got your response!',
-  THPPN_W_Subtitle: "We'll send a confirmation to {{msisdn}}",
-  THPPN_W_Text:
-    "Thanks for responding to our SMS correctly. We'll send you another SMS from 8am on Mon-Fri or from 10am during Saturdays or some public holidays confirming that the switch process has started.\n\nYou’ll know the switch is done when your current service stops working. We’ll also notify you.\n\nMeanwhile, keep using your previous provider's SIM as usual. Don't de-activate it until the switch is complete.",
-  THPPN_ES1_Title: 'Your SMS response didn’t work',
-  THPPN_ES1_Subtitle: 'Another SMS will be sent to {{msisdn}}',
-  THPPN_ES1_Text:
-    'The code you responded with appears to be wrong. Please take care to reply to the next SMS correctly.',
-  THPPN_ES2_Title: 'Your SMS response didn’t work',
-  THPPN_ES2_Text:
-    'The code you sent us contained a mistake a second time. Tap the chat button above so we can help you with your switch.',
-  THPPN_PIP_Title: 'In progress...',
-  THPPN_PIP_Text: [
-    '95% of the time, tarvel number switches are activated within 2 hours.',
-    "Keep using your current SIM card and don't de-activate it until your switch to tarvel is complete.",
-    "<b>We'll notify you once it's done.</b>",
-  ],
-  THPPN_PIP_Footer: {
-    PHYSICAL: "Don't insert your new tarvel SIM until you lose service from your current provider.",
-    ESIM: 'Setup of your eSIM will happen after you lose service from your old provider.',
-  },
-  THPPN_EPT_Title: 'Hmmm....',
-  THPPN_EPT_Subtitle: 'This is taking longer than expected. Please try waiting, or, if you like, you can chat to us.',
-  THPPN_EPT_ButtonLabel: 'Get in touch',
-  THPPN_A_Title: {
-    PORT_NUMBER: {
-      PHYSICAL: 'Your SIM is good to go!',
-      ESIM: 'Your eSIM is active!',
-    },
-    NEW_NUMBER: {
-      PHYSICAL: 'Your SIM is alive!',
-      ESIM: 'Your eSIM is active!',
-    },
-  },
-  THPPN_A_Text: {
-    PORT_NUMBER:
-      '<b>{{msisdn}}</b> is now a tarvel number.\n\n<b>Please remove any old physical SIMs from your phone.</b>\n\nYour tarvel subscription starts today and will automatically renew on <b>{{{date}}}</b>',
-    NEW_NUMBER:
-      'Your new number is <b>{{msisdn}}</b>\n\nYour new tarvel subscription, and doing an extra bit of good starts today!\n\nYour subscription will automatically renew on <b>{{{date}}}</b>.',
-  },
-  THPPN_A_ButtonLabel: 'Done',
-  THPPN_EF_Title: 'There was an issue',
-  THPPN_EF_PORT_Text: 'For some reason we couldn’t switch your number to tarvel.  Please contact us to resolve this.',
-  THPPN_EF_NEW_NUM_Text: 'For some reason we couldn’t activate your tarvel SIM.  Please contact us to resolve this.',
-  THPPN_EF_MR_Text: 'Oops, too many failed attempts to switch to tarvel. Please contact us to resolve this.',
-  THPPN_EF_ButtonLabel: 'Get in touch',
-  THPPN_ER_Title: 'Activation progressing',
-  THPPN_ER_Text:
-    'Sometimes it takes a little longer. If you don’t see progress within the next 15 minutes, reach out to us on live chat.',
-  THPPN_ER_ButtonLabel: 'Chat to us',
-  THPPN_EPM_Title: "Previous provider info didn't match",
-  THPPN_EPM_Text: "Some of the info you supplied didn't match what your previous provider has on file.",
-  THPPN_EPM_ButtonLabel: 'Review this info',
-
-  // ReviewProviderInfoNumberPage
-  RPINP_Title: 'What’s your number?',
-  RPINP_Subtitle: 'Please type the number you’d like to switch again.',
-  RPINP_Placeholder: 'Your phone number',
-  RPINP_NextButton: 'Next',
-  RPINP_InfoMessage: "Make sure it's the right one!",
-  RPINP_ValidMessage: 'Looks just fine to us!',
-  RPINP_InvalidMessage: 'Must be a valid number',
-
-  // ReviewProviderInfoPlanTypePage
-  RPIPTP_Title: 'Previous provider info',
-  RPIPTP_Subtitle: 'The details you provide must match their records exactly to complete your switch to tarvel.',
-
-  // ReviewProviderInfoDOBPage
-  RPIDP_Title: "Account holder's DOB",
-  RPIDP_Subtitle: 'Please enter your date of birth which must match what your previous provider has on file.',
-  RPIDP_NextButton: 'Confirm',
-
-  // ReviewProviderInfoAccountIDPage
-  RPIAIP_Title: 'Previous account ID',
-  RPIAIP_Subtitle: 'You can find this on a recent phone bill from your previous provider.',
-  RPIAIP_Placeholder: 'Account ID',
-  RPIAIP_NextButton: 'Confirm',
-
-  // SimCardScanPage
-  SCSP_Title: 'Scan your SIM barcode',
-  SCSP_Title_Retail: 'Scan SIM number',
-  SCSP_Subtitle: 'Simply activate your SIM by scanning the barcode or enter the number manually.',
-  SCSP_Subtitle_Retail: 'Simply scan the barcode or enter the details manually.',
-  SCSP_NoPermission: 'Please accept camera permissions\nin <b>tarvel Settings</b>.',
-  SCSP_ManualButton: 'Enter manually',
-
-  // SimCardArrivedPage
-  SCAP_Title: 'Has your SIM arrived?',
-  SCAP_Subtitle: 'Once you have your tarvel SIM card, scan its barcode to go on.',
-  SCAP_Button: 'Scan my SIM',
-
-  // ActivateSimArrivingTodayPage
-  ASATP_Title: 'Your SIM arrives today',
-  ASATP_Subtitle: 'Keep an eye on your letterbox. Once it’s there, you can activate your SIM in the app.',
-  ASATP_ButtonLabel: 'Okay',
-
   // ReasonReplacementSIMPage
   RRSP_Title: 'Reason for replacement',
   RRSP_Subtitle: 'Please select what type of replacement you’re after.',
@@ -405,39 +421,39 @@ export const activation = {
       {
         key: 'replace_physical',
         label: 'Swap my eSIM for a physical SIM',
-        type: 'esim_physical',
+        type: SWAPTypeEnum.ESIM2PLASTIC,
       },
       {
         key: 'replace_esim',
         label: 'I need a replacement eSIM',
-        type: 'esim_esim',
+        type: SWAPTypeEnum.ESIM2ESIM,
       },
       {
         key: 'replace_esim',
         label: 'I need a new eSIM for my new device',
-        type: 'esim_esim',
+        type: SWAPTypeEnum.ESIM2ESIM,
       },
       {
         key: 'replace_esim',
         label: 'I’ve lost my phone',
-        type: 'esim_esim',
+        type: SWAPTypeEnum.ESIM2ESIM,
       },
     ],
     PHYSICAL: [
       {
         key: 'replace_esim',
         label: 'Swap my physical SIM for an eSIM',
-        type: 'physical_esim',
+        type: SWAPTypeEnum.PLASTIC2ESIM,
       },
       {
         key: 'replace_physical',
         label: 'I need a replacement physical SIM',
-        type: 'physical_physical',
+        type: SWAPTypeEnum.PLASTIC2PLASTIC,
       },
       {
         key: 'replace_physical',
         label: 'I’ve lost my phone',
-        type: 'physical_physical',
+        type: SWAPTypeEnum.PLASTIC2PLASTIC,
       },
     ],
   },
@@ -502,10 +518,8 @@ export const activation = {
     [ProcessingPageStateEnum.SUCCESS]: {
       physical_esim: 'You can now complete the steps to set up your eSIM.',
       esim_esim: 'Now you can complete the steps to set up your new eSIM.',
-      esim_physical:
-        'When the SIM arrives, you’ll need to activate your SIM in the Settings page.\n\nThis will automatically transfer your number over to the new SIM. Once done, insert your new SIM.',
-      physical_physical:
-        'When the SIM arrives, you’ll need to activate your SIM in the Settings page.\n\nThis will automatically transfer your number over to the new SIM. Once done, insert your new SIM.',
+      esim_physical: simOnItsWay,
+      physical_physical: simOnItsWay,
     },
   },
   SCP_ErrorModal: {
@@ -524,6 +538,38 @@ export const activation = {
     [ProcessingPageStateEnum.FAILURE]: 'Ok',
   },
 
+  // NeedNewSIMPage
+  NNSP_Title: 'Order a replacement SIM',
+  NNSP_Subtitle:
+    'Once you order a replacement SIM, you’ll have 4 hours to confirm by clicking on the link in a confirmation email you’ll receive at:\n\n<b>{{email}}</b>\n\nYour new replacement SIM will be sent to the Delivery address on this account: <b>{{{localityName}}}</b>. If the address is wrong, please get in touch with us.\n\nWhen the SIM arrives, you’ll need to activate your SIM in the Settings page to swap your existing number to the new SIM. Once it’s done, insert your new SIM.',
+  NNSP_ALT_Subtitle:
+    'Once you order a replacement SIM, you’ll have 4 hours to confirm by clicking on the link in a confirmation email you’ll receive at:\n\n<b>{{email}}</b>\n\nYour new replacement SIM will be sent to the Delivery address on this account. If the address is wrong, please get in touch with us.\n\nWhen the SIM arrives, you’ll need to activate your SIM in the Settings page to swap your existing number to the new SIM. Once it’s done, insert your new SIM.',
+  NNSP_PrimaryButton: 'Order replacement SIM',
+
+  // ReplacementSIMConfirmPage
+  RSCP_Title: 'Replace your physical SIM?',
+  RSCP_Subtitle: 'Double check the delivery details and confirm you want a replacement SIM.',
+  RSCP_DeliveryMethodLabel: 'Delivery option',
+  RSCP_Delivery: 'FREE Express delivery',
+  RSCP_DeliveryLabel: 'Delivery address',
+  RSCP_Info: 'Get in touch with us if you need to change your delivery address.',
+  RSCP_PrimaryButton: 'Yes, order SIM',
+
+  // PlasticSIMSwapConfirmPage: a card in place of the eSIM
+  CSTCP_Title: 'Confirm delivery',
+  CSTCP_Subtitle: 'Double check the delivery details and confirm you want a physical SIM instead of an eSIM',
+  CSTCP_DeliveryMethodLabel: 'Delivery option',
+  CSTCP_Delivery: 'FREE Express delivery',
+  CSTCP_DeliveryLabel: 'Delivery address',
+  CSTCP_Info:
+    "By clicking 'Switch to Physical SIM' you confirm you no longer want an eSIM.\nYou can't undo this action.",
+  CSTCP_PrimaryButton: 'Switch to Physical SIM',
+
+  // PlasticSIMSwapConfirmPage: a card in place of a card
+  RSSCP_Subtitle: 'Double check the delivery details and confirm you want a replacement SIM.',
+  RSSCP_Info: '',
+  RSSCP_PrimaryButton: 'Yes, order SIM',
+
   // PlasticSIMSwapProcessingPage
   RSSPP_Icon: {
     [ProcessingPageStateEnum.LOADING]: 'loading',
@@ -537,8 +583,7 @@ export const activation = {
   },
   RSSPP_Subtitle: {
     [ProcessingPageStateEnum.LOADING]: 'It might take a few second, please wait.',
-    [ProcessingPageStateEnum.SUCCESS]:
-      'When the SIM arrives, you’ll need to activate your SIM in the Settings page.\n\nThis will automatically transfer your number over to the new SIM. Once done, insert your new SIM.',
+    [ProcessingPageStateEnum.SUCCESS]: simOnItsWay,
     [ProcessingPageStateEnum.FAILURE]: 'We could not process your change.\nTry again or chat to us.',
   },
   RSSPP_PrimaryButton: {

@@ -1,76 +1,5 @@
-/** Buying a subscription. */
+/** Buying a subscription, from the welcome page to the order. */
 export const buy = {
-  // ChoosePlanPage, UpgradePlanPage
-  TermsAndConditionsText: 'T&Cs apply.',
-
-  // InputDate, DOBComponent
-  ID_Placeholder: 'Date',
-  ID_MinMessage: 'You need to be under 120 to purchase a tarvel subscription.',
-  ID_MaxMessage:
-    'You need to be at least 13 to purchase a tarvel subscription. We suggest talking to your parent or guardian about signing up with us.',
-  ID_FutureMessage: 'Please enter a valid date of birth',
-  ID_InvalidFormat: 'Your date of birth must be DD/MM/YYYY',
-  ID_EmptyMessage: 'Please enter your date of birth',
-
-  // InputCreditCard, CreditCardComponent
-  ICC_NamePlaceholder: "Cardholder's name",
-  ICC_NumberLabel: 'Card number',
-  ICC_NumberPlaceholder: 'Card number',
-  ICC_NumberInvalidMessage: 'Please enter a valid card number',
-  ICC_ExpiryInvalidMessage: 'Expiry must be a valid future date',
-  ICC_ExpiryMissingMessage: 'Please enter the expiry date',
-  ICC_CCVInvalidMessage: '{{ccv}} must be {{size}} digits',
-  ICC_CCVMissingMessage: 'Please enter a valid {{ccv}}',
-  ICC_NotAcceptedMessage: 'This card type is currently not accepted',
-  ICC_ExpiryLabel: 'Expiry date',
-  ICC_ExpiryPlaceholder: 'MM/YY',
-  ICC_ScanButton: 'SCAN',
-  ICC_EditNameButton: 'EDIT',
-  ICC_ScanInstructions: 'Hold card here.\nIt will scan automatically.',
-  ICC_InfoText:
-    'A $1 credit card pre-authorisation may appear in your transaction history but will be refunded later.\n\nBy clicking confirm I verify I am the owner of this credit card.',
-  ICC_BraintreeCCError: 'There seems to be a problem here',
-  ICC_CVVInfo_Title: 'What is the {{ccv}}?',
-  ICC_CVVInfo_Subtitle: 'The {{ccv}} is the {{size}} numbers on the back of your card.',
-  ICC_CVVInfo_Button: 'Got it',
-
-  // DeliveryMethodComponent
-  DMC_SelectButton: 'Select',
-
-  // BuyAddressInput
-  AD_EditButton: 'EDIT',
-
-  // NewCardSIMType
-  NCST_Title: {
-    ESIM: 'eSIM',
-    PHYSICAL: 'Send me a tarvel SIM card',
-    RETAIL: 'I already have a tarvel SIM card',
-  },
-
-  // AddressLookupPage
-  ALP_Placeholder: 'Address',
-  ALP_ErrorTitle: 'No result found',
-  ALP_ErrorSubtitle: 'We were unable to find your address. Please try entering it manually.',
-  ALP_ErrorButton: 'Enter address manually',
-  ALP_StartPlaceholder: 'Start by typing your address.',
-  ALP_ManualButton: 'Can’t find your address?',
-
-  // AddressInputPage
-  AIP_Title: 'Enter your address',
-  AIP_BusinessName: 'Business name (if any)',
-  AIP_Unit: 'Unit number',
-  AIP_UnitType: 'Unit type',
-  AIP_StreetNumber: 'Street number',
-  AIP_StreetType: 'Street type',
-  AIP_StreetName: 'Street name',
-  AIP_Suburb: 'Suburb',
-  AIP_Postcode: 'Postcode',
-  AIP_State: 'State',
-  AIP_Disclaimer: 'Delivery address must be in Australia.',
-  AIP_UnitTypeTitle: 'Select unit type',
-  AIP_StreetTypeTitle: 'Select street type',
-  AIP_StateTitle: 'Select state',
-
   // WelcomeCarouselPage
   WCP_PrimaryButton: 'Get started',
   WCP_SecondaryButton: 'Already have a tarvel account? <b>Log in</b>',
@@ -116,6 +45,38 @@ export const buy = {
   SCEP_PrimaryButton: 'Scan SIM number',
   SCEP_SecondaryButton: 'Enter code manually',
 
+  // ChoosePlanPage
+  CPP_Title: {
+    NON_RETAIL: 'Choose your plan',
+    RETAIL: 'Confirm your mobile plan',
+  },
+  CPP_Button: {
+    NON_RETAIL: 'Choose',
+    RETAIL: {
+      CurrentPlan: 'Confirm',
+      Upgrade: 'Upgrade',
+    },
+  },
+  CPP_AboutPlan: 'Learn more',
+
+  // under the plan cards of ChoosePlanPage and UpgradePlanPage
+  TermsAndConditionsText: 'T&Cs apply.',
+
+  // BuyPlanSummaryPage, and the links of the other summaries
+  BPSP_Title: 'Subscription summary',
+  BPSP_TermsConditions: 'Terms & Conditions',
+  BPSP_CriticalInfo: 'Critical Information Summary',
+  BPSP_NextButton: 'Next',
+  BPSP_AboutTarvel: 'Learn more about this plan',
+  BPSP_AboutIDD: 'Learn more',
+
+  // NewCardSIMType
+  NCST_Title: {
+    ESIM: 'eSIM',
+    PHYSICAL: 'Send me a tarvel SIM card',
+    RETAIL: 'I already have a tarvel SIM card',
+  },
+
   // BuySwitchingPage
   BSP_Title: 'Let’s talk numbers',
   BSP_Subtitle: 'Select if you want to use your current mobile number or get a shiny new one.',
@@ -124,7 +85,7 @@ export const buy = {
   BSP_NewNumber_Title: 'I’d like a new number',
   BSP_NewNumber_Text: 'Switch to tarvel with a brand new mobile number.',
 
-  // BuyCurrentNumberPage, BuySummaryPage
+  // BuyCurrentNumberPage
   BCuNP_Title: "What's your number?",
   BCuNP_Subtitle: "This is your current mobile number that you'll use on your tarvel subscription.",
   BCuNP_NextButton: 'Next',
@@ -134,7 +95,7 @@ export const buy = {
   BCuNP_ValidMessage: 'Looks just fine to us!',
   BCuNP_InvalidMessage: 'Please enter a valid mobile number',
 
-  // BuyFirstNamePage, BuySummaryPage
+  // BuyFirstNamePage
   BFNP_Title: 'Your first name',
   BFNP_Subtitle: '',
   BFNP_NextButton: 'Next',
@@ -144,7 +105,7 @@ export const buy = {
   BFNP_EmptyMessage: 'Please enter your first name',
   BFNP_InvalidMessage: 'Please enter a valid first name',
 
-  // BuyLastNamePage, BuySummaryPage
+  // BuyLastNamePage
   BLNP_Title: 'Your last name',
   BLNP_Subtitle: '',
   BLNP_NextButton: 'Next',
@@ -155,7 +116,7 @@ export const buy = {
   BLNP_InvalidLastNameMessage: 'Please enter a valid last name',
   BLNP_InvalidFullNameMessage: 'Please enter a valid name',
 
-  // BuyDOBPage, DOBComponent
+  // BuyDOBPage, and every other date of birth
   BDP_Title: 'Your date of birth',
   BDP_Subtitle: "Don't worry, we'll keep it private.",
   BDP_NextButton: 'Next',
@@ -165,7 +126,7 @@ export const buy = {
   BDP_ValidMessage: 'Looks good!',
   BDP_InvalidMessage: 'Please enter a valid date of birth',
 
-  // BuyEmailPage, BuySummaryPage
+  // BuyEmailPage
   BEP_Title: 'Your email address',
   BEP_Subtitle: "This will be your tarvel username and we'll verify it to activate your SIM.",
   BEP_NextButton: 'Agree & Next',
@@ -173,13 +134,40 @@ export const buy = {
   BEP_InvalidMessage: 'Please enter a valid email address',
   BEP_InfoMessage: null,
 
-  // BuyPasswordPage, BuyPasswordInput
+  // BuyPasswordPage
   BPP_Title: 'Create password',
   BPP_Subtitle: 'Create a password for your tarvel account. Your username to login later is <b>{{email}}</b>',
   BPP_NextButton: 'Next',
   BPP_Label: 'Password',
   BPP_Placeholder: 'Password',
   BPP_EmptyMessage: 'Please enter a password',
+
+  // AddressLookupPage
+  ALP_Placeholder: 'Address',
+  ALP_ErrorTitle: 'No result found',
+  ALP_ErrorSubtitle: 'We were unable to find your address. Please try entering it manually.',
+  ALP_ErrorButton: 'Enter address manually',
+  ALP_StartPlaceholder: 'Start by typing your address.',
+  ALP_ManualButton: 'Can’t find your address?',
+
+  // AddressInputPage
+  AIP_Title: 'Enter your address',
+  AIP_BusinessName: 'Business name (if any)',
+  AIP_Unit: 'Unit number',
+  AIP_UnitType: 'Unit type',
+  AIP_StreetNumber: 'Street number',
+  AIP_StreetType: 'Street type',
+  AIP_StreetName: 'Street name',
+  AIP_Suburb: 'Suburb',
+  AIP_Postcode: 'Postcode',
+  AIP_State: 'State',
+  AIP_Disclaimer: 'Delivery address must be in Australia.',
+  AIP_UnitTypeTitle: 'Select unit type',
+  AIP_StreetTypeTitle: 'Select street type',
+  AIP_StateTitle: 'Select state',
+
+  // BuyAddressInput
+  AD_EditButton: 'EDIT',
 
   // BuyResidentialAddressPage
   BRAP_Title: 'Home address',
@@ -211,6 +199,9 @@ export const buy = {
   BDMP_Title: 'Delivery options',
   BDMP_Subtitle: 'You’ll get delivery tracking updates for your SIM.',
 
+  // DeliveryMethodComponent
+  DMC_SelectButton: 'Select',
+
   // BuyPaymentMethodPage, ChangePaymentMethodPage
   BPMP_Title: 'Payment options',
   BPMP_Subtitle: 'How would you like to pay for your monthly subscription?',
@@ -225,7 +216,11 @@ export const buy = {
   BPMP_GoogleText: '',
   BPMP_GoogleButton: 'Select',
 
-  // BuyCreditCardDetailPage, BuySummaryPage
+  // PaymentMethodPage
+  HLP_TXT_PARAGRAPH:
+    'If you choose PayPal as your payment method, an ID check will be required to activate your SIM. Some credit cards issued by smaller or foreign banks may also require an ID check. \n\nTo verify your card, a $1 pre-authorisation may appear in your transaction history but will be released by your bank. ',
+
+  // BuyCreditCardDetailPage
   BCCDP_Title: 'Payment details',
   BCCDP_Subtitle: {
     ESIM: 'Your subscription only starts when you activate your eSIM. Your credit card will be saved for future payments.',
@@ -235,7 +230,29 @@ export const buy = {
   BCCDP_NextButton: 'Confirm',
   BCCDP_EditButton: 'Confirm',
 
-  // BuySummaryPage, PlanSummaryList
+  // InputCreditCard
+  ICC_NamePlaceholder: "Cardholder's name",
+  ICC_NumberLabel: 'Card number',
+  ICC_NumberPlaceholder: 'Card number',
+  ICC_NumberInvalidMessage: 'Please enter a valid card number',
+  ICC_ExpiryInvalidMessage: 'Expiry must be a valid future date',
+  ICC_ExpiryMissingMessage: 'Please enter the expiry date',
+  ICC_CCVInvalidMessage: '{{ccv}} must be {{size}} digits',
+  ICC_CCVMissingMessage: 'Please enter a valid {{ccv}}',
+  ICC_NotAcceptedMessage: 'This card type is currently not accepted',
+  ICC_ExpiryLabel: 'Expiry date',
+  ICC_ExpiryPlaceholder: 'MM/YY',
+  ICC_ScanButton: 'SCAN',
+  ICC_EditNameButton: 'EDIT',
+  ICC_ScanInstructions: 'Hold card here.\nIt will scan automatically.',
+  ICC_InfoText:
+    'A $1 credit card pre-authorisation may appear in your transaction history but will be refunded later.\n\nBy clicking confirm I verify I am the owner of this credit card.',
+  ICC_BraintreeCCError: 'There seems to be a problem here',
+  ICC_CVVInfo_Title: 'What is the {{ccv}}?',
+  ICC_CVVInfo_Subtitle: 'The {{ccv}} is the {{size}} numbers on the back of your card.',
+  ICC_CVVInfo_Button: 'Got it',
+
+  // BuySummaryPage
   BSuP_Title: 'Nearly done',
   BSuP_Subtitle: 'Please double check all the details below, and edit anything that’s not right.',
   BSuP_AccountSection: 'Account details',
@@ -254,15 +271,23 @@ export const buy = {
   BSuP_CCLabel: 'Credit card',
   BSuP_NextButton: 'Confirm & Pay',
 
-  // BuyProcessingPage
-  BOFP_Title_PaymentError: "Sorry, that didn't go through",
-  BOFP_Subtitle_PaymentError: 'Please check your card details in the app before trying again',
-  BOFP_ChangeButton_PaymentError: 'Ok',
-  BOFP_Title_SystemError: "Sorry, that didn't go through",
-  BOFP_Subtitle_SystemError: 'Please check your card details in the app before trying again',
-  BOFP_ChangeButton_SystemError: 'Ok',
+  // EditSIMTypePage
+  ESTP_Title: 'Choose your SIM',
+  ESTP_Subtitle: 'You now have the choice as to which SIM you would prefer',
+  ESTP_ConfirmButton: 'Confirm',
+  ESTP_ChooseButton: 'Choose',
 
-  // BuyProcessingPage, AddDataProcessingPage
+  // BuyProcessingPage, and the other pages that take a payment
+  BPrP_Title: 'Processing your order...',
+  BPrP_Subtitle: 'It might take a few seconds, please wait.',
+  BPrP_Title_success: 'tarvel subscription renewed!',
+  BPrP_Subtitle_success: 'Thanks for your payment. Your tarvel subscription is now ready to enjoy.',
+  BPrP_ButtonLabel_success: 'Ok thanks',
+  BPrP_Title_failed: "Sorry, that didn't go through",
+  BPrP_Subtitle_failed: 'Please check your card details in the app before trying again.',
+  BPrP_ButtonLabel_failed: 'Ok',
+
+  // BuyProcessingPage: the order is placed. The subtitle is joined from ETA, Subscription, Retail, Email and Info
   BOWP_Title: {
     NON_RETAIL: 'Welcome to tarvel!',
     RETAIL: 'Welcome to the tarvel family!',
@@ -285,27 +310,11 @@ export const buy = {
   },
   BOWP_SecondaryButton: 'Update email address',
 
-  // EditSIMTypePage, ConfirmReplacementSIMPage
-  ESTP_Title: 'Choose your SIM',
-  ESTP_Subtitle: 'You now have the choice as to which SIM you would prefer',
-  ESTP_ConfirmButton: 'Confirm',
-  ESTP_ChooseButton: 'Choose',
-
-  // ChoosePlanPage
-  CPP_Title: {
-    NON_RETAIL: 'Choose your plan',
-    RETAIL: 'Confirm your mobile plan',
-  },
-  CPP_Button: {
-    NON_RETAIL: 'Choose',
-    RETAIL: {
-      CurrentPlan: 'Confirm',
-      Upgrade: 'Upgrade',
-    },
-  },
-  CPP_AboutPlan: 'Learn more',
-
-  // PaymentMethodPage
-  HLP_TXT_PARAGRAPH:
-    'If you choose PayPal as your payment method, an ID check will be required to activate your SIM. Some credit cards issued by smaller or foreign banks may also require an ID check. \n\nTo verify your card, a $1 pre-authorisation may appear in your transaction history but will be released by your bank. ',
+  // BuyProcessingPage: the order failed
+  BOFP_Title_PaymentError: "Sorry, that didn't go through",
+  BOFP_Subtitle_PaymentError: 'Please check your card details in the app before trying again',
+  BOFP_ChangeButton_PaymentError: 'Ok',
+  BOFP_Title_SystemError: "Sorry, that didn't go through",
+  BOFP_Subtitle_SystemError: 'Please check your card details in the app before trying again',
+  BOFP_ChangeButton_SystemError: 'Ok',
 };

@@ -1,9 +1,6 @@
-/** Cards. */
+/** The cards of all flows. */
 export const cards = {
-  // CardAddOn
-  CAO_AddButton: 'Add',
-
-  // PlanSummaryList, PlanSummary
+  // PlanSummaryList: the priced rows of every summary
   PS_SectionTitle_monthly: 'Your monthly total',
   PS_SectionTitle_today: 'Your total today',
   PS_AddPromoButton: 'Add Promo or Referral Code',
@@ -13,7 +10,10 @@ export const cards = {
   PS_eSIM: 'eSIM',
   PS_Total: 'Total',
 
-  // CardSIMType, NewCardSIMType
+  // CardAddOn
+  CAO_AddButton: 'Add',
+
+  // CardSIMType, and wherever else a SIM type is named
   CSC_Icon: {
     ESIM: 'esim',
     PHYSICAL: 'sim',
@@ -38,7 +38,7 @@ export const cards = {
   ECB_NotCompatible: 'Your device is not eSIM compatible',
   ECB_NotCompatible_expanded: 'You can still purchase an eSIM, but will need to set it up on a compatible device.',
 
-  // CardTracker, TabHomeActivatePage
+  // CardTracker: the way of the SIM card to the customer
   CT_Title: 'SIM card tracker',
   CT_Subtitle: 'Expected delivery {{{eta}}}',
   CT_Ordered: 'Ordered',
@@ -55,19 +55,6 @@ export const cards = {
   WT_Subtitle_online: 'You must stay connected to Wi-Fi during these steps.',
   WT_Title_offline: 'You’re offline!',
   WT_Subtitle_offline: 'Please connect to Wi-Fi for these steps.',
-
-  // CardImpactStats
-  CIS_MyStatLabel: 'trees planted on your behalf',
-  CIS_MyStatCounting: '(and counting...)',
-  CIS_TotalStatLabel: 'donated in total',
-  CIS_FooterLabel: 'Track the tarvel impact',
-
-  // CardDonateData
-  CDD_Title: 'Donate data and grow your forest!',
-  CDD_Subtitle: "We'll plant one extra tree every time you donate 20GB from your data bank.",
-
-  // CardSMS
-  CS_Button: 'Get in touch',
 
   // PlanCard, CardCurrentPlan
   PC_Expired: '(EXPIRED)',
@@ -89,7 +76,11 @@ export const cards = {
   PC_PlanCancelled: 'Your subscription is cancelled',
   PC_PlanWillRenew: 'Plan renews ',
 
-  // BillingInfoCard, BuySummaryPage
+  // CardScheduledPlan
+  CSP_Label: 'You’re scheduled to switch to the {{dataInclusion}}/${{price}} plan {{daysLeft}}',
+  CSP_ButtonLabel: 'Cancel',
+
+  // BillingInfoCard
   BIC_ReviewPayNow: 'Review and pay now',
   BIC_UpdateRetry: 'Update and retry payment',
   BIC_BillingInfo: 'Billing info',
@@ -106,7 +97,22 @@ export const cards = {
   BICH_ScheduledSuspend: 'Your subscription will be cancelled on:',
   BICH_SuspendedPayment: 'Your payment failed',
 
-  // CardScheduledPlan
-  CSP_Label: 'You’re scheduled to switch to the {{dataInclusion}}/${{price}} plan {{daysLeft}}',
-  CSP_ButtonLabel: 'Cancel',
+  // CardCreditCardItem
+  CCCI_SectionTitle: 'Payment method',
+  CCCI_PaymentNote: 'Make sure your payment method is up to date and ready for the purchase.',
+  CCCI_ExpiredNote: 'Your credit card has expired, please update your payment details now.',
+  CCCI_ExpiredProductNote: 'Your credit card has expired, please update Payment method to purchase this product.',
+
+  // CardImpactStats
+  CIS_MyStatLabel: 'trees planted on your behalf',
+  CIS_MyStatCounting: '(and counting...)',
+  CIS_TotalStatLabel: 'donated in total',
+  CIS_FooterLabel: 'Track the tarvel impact',
+
+  // CardDonateData
+  CDD_Title: 'Donate data and grow your forest!',
+  CDD_Subtitle: "We'll plant one extra tree every time you donate 20GB from your data bank.",
+
+  // CardSMS
+  CS_Button: 'Get in touch',
 };

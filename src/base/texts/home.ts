@@ -2,20 +2,7 @@ import { DATA_TO_DONATE_IN_GB } from '../constants';
 
 /** The tabs, usage, referrals and trees. */
 export const home = {
-  // PushNotificationPage
-  PNP_Title: {
-    ESIM: 'Stay up to date',
-    PHYSICAL: 'Stay up to date',
-  },
-  PNP_Subtitle: {
-    ESIM: 'Follow your tree planting journey and our sustainability projects\n\nGet important network and usage updates',
-    PHYSICAL:
-      'Get instant notifications about SIM delivery\n\nFollow your tree planting journey and our sustainability projects\n\nGet important network and usage updates',
-  },
-  PNP_PrimaryButton: 'Allow notifications',
-  PNP_SecondaryButton: 'Not now',
-
-  // TabHomeUsePage, TabHomeActivatePage
+  // TabHomeUsePage, TabHomeActivatePage, TabHomeSwapPage
   THP_Greetings: 'Hey',
   THP_SectionTitle: "Let's activate your SIM",
   THP_PaymentFailed_Title: 'Your payment failed',
@@ -34,7 +21,7 @@ export const home = {
   THP_HasIDDTitle: 'Unlimited international calls & text',
   THP_HasIDDLabel: 'Active',
 
-  // TabServicePage, PlanProductPage
+  // TabServicePage
   TSeP_Title: 'Your Service',
   TSeP_PlanTitle: 'Your current plan',
   TSeP_Usage_Title: 'Usage compared to last month',
@@ -55,6 +42,12 @@ export const home = {
   TSeP_AddData: 'Add 10GB of data for $10',
   TSeP_DonateData: 'Donate 20GB and plant one tree',
 
+  // TabImpactPage
+  TIP_Trees: 'Trees donated by our community.',
+  TIP_YourTrees: 'trees planted on your behalf',
+  TIP_YourTreesSub: '(and counting...)',
+  TIP_Feedback: 'Have any questions or feedback?\nWe would love to hear from you',
+
   // TabSettingsPage
   TSP_Title: 'Settings',
   TSP_Profile: 'Profile',
@@ -72,7 +65,31 @@ export const home = {
   TSP_MoreTarvel: 'More about tarvel',
   TSP_LogoutButton: 'Logout',
 
-  // UsageHistoryGraphPage, UsageHistoryFilterPage
+  // PushNotificationPage
+  PNP_Title: {
+    ESIM: 'Stay up to date',
+    PHYSICAL: 'Stay up to date',
+  },
+  PNP_Subtitle: {
+    ESIM: 'Follow your tree planting journey and our sustainability projects\n\nGet important network and usage updates',
+    PHYSICAL:
+      'Get instant notifications about SIM delivery\n\nFollow your tree planting journey and our sustainability projects\n\nGet important network and usage updates',
+  },
+  PNP_PrimaryButton: 'Allow notifications',
+  PNP_SecondaryButton: 'Not now',
+
+  // UsageHistoryGraphPage: totals
+  UHGP_NavbarTitle: 'Usage history',
+  UHGP_PlanTitle: 'tarvel subscription',
+  UHGP_RoamingTitle: 'International Roaming',
+  UHGP_DataHeader: 'Total data used',
+  UHGP_SMSHeader: 'Total SMS sent',
+  UHGP_CallsHeader: 'Total calls made',
+  UHGP_FooterText:
+    "Usage shown here is indicative only, based on data recorded in our systems at the time of viewing. That data may not be correct even though we've taken due care to update it regularly.",
+  UHGP_EmptyLabel: 'No usage to display.',
+
+  // UsageHistoryGraphPage: lists
   UHLP_NavbarTitle: 'Usage history',
   UHLP_PlanTitle: 'tarvel subscription',
   UHLP_RoamingTitle: 'International Roaming',
@@ -90,21 +107,10 @@ export const home = {
   UHFP_Roaming: 'International Roaming',
   UHFP_PeriodsTitle: 'Select period',
 
-  // UsageHistoryFilterPage, ActivateVoicemailDurationPage
+  // UsageHistoryFilterPage, ActivateVoicemailDurationPage: nothing to choose from
   UHRP_EmptyLabel: 'No periods available',
 
-  // UsageHistoryGraphPage
-  UHGP_NavbarTitle: 'Usage history',
-  UHGP_PlanTitle: 'tarvel subscription',
-  UHGP_RoamingTitle: 'International Roaming',
-  UHGP_DataHeader: 'Total data used',
-  UHGP_SMSHeader: 'Total SMS sent',
-  UHGP_CallsHeader: 'Total calls made',
-  UHGP_FooterText:
-    "Usage shown here is indicative only, based on data recorded in our systems at the time of viewing. That data may not be correct even though we've taken due care to update it regularly.",
-  UHGP_EmptyLabel: 'No usage to display.',
-
-  // ReferFriendPage, ReferAFriendPage
+  // ReferFriendPage
   RFP_CTA_Title: 'Grow your tarvel wallet',
   RFP_CTA_Text: "Refer a friend and you'll both get {{price}} in your tarvel wallets when they sign up and activate!",
   RFP_NavbarTitle: 'Refer a friend',
@@ -121,29 +127,6 @@ export const home = {
   WHP_NavbarTitle: 'tarvel wallet history',
   WHP_HeaderLabel: 'My balance',
   WHP_EmptyLabel: 'No wallet credit history to display.',
-
-  // TabImpactPage, CardGlobalImpactStats
-  TIP_Trees: 'Trees donated by our community.',
-  TIP_YourTrees: 'trees planted on your behalf',
-  TIP_YourTreesSub: '(and counting...)',
-  TIP_Feedback: 'Have any questions or feedback?\nWe would love to hear from you',
-
-  // NeedNewSIMPage
-  NNSP_Title: 'Order a replacement SIM',
-  NNSP_Subtitle:
-    'Once you order a replacement SIM, you’ll have 4 hours to confirm by clicking on the link in a confirmation email you’ll receive at:\n\n<b>{{email}}</b>\n\nYour new replacement SIM will be sent to the Delivery address on this account: <b>{{{localityName}}}</b>. If the address is wrong, please get in touch with us.\n\nWhen the SIM arrives, you’ll need to activate your SIM in the Settings page to swap your existing number to the new SIM. Once it’s done, insert your new SIM.',
-  NNSP_ALT_Subtitle:
-    'Once you order a replacement SIM, you’ll have 4 hours to confirm by clicking on the link in a confirmation email you’ll receive at:\n\n<b>{{email}}</b>\n\nYour new replacement SIM will be sent to the Delivery address on this account. If the address is wrong, please get in touch with us.\n\nWhen the SIM arrives, you’ll need to activate your SIM in the Settings page to swap your existing number to the new SIM. Once it’s done, insert your new SIM.',
-  NNSP_PrimaryButton: 'Order replacement SIM',
-
-  // NamePage
-  FPNP_Title: 'Your name',
-  FPNP_Subtitle: 'Please enter your name as shown on your passport.',
-  FPNP_NextButton: 'Next',
-  FPNP_EditButton: 'Edit',
-  FPNP_InfoMessage: null,
-  FPNP_ConsentLabel:
-    'By clicking Next I confirm that my account information details will be updated to match the details shown above.',
 
   // DonateDataPage
   DDP_NavbarTitle: 'Donate data',
