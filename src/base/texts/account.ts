@@ -184,7 +184,8 @@ export const account = {
 
   // NotificationsPage
   NP_NavbarTitle: 'Marketing Preferences',
-  NP_HeaderText: 'Toggle on and off below to change your preferences for our marketing communications.',
+  NP_HeaderText:
+    "Toggle on and off below to change your preferences for our marketing communications.\n\nChanging these preferences doesn't affect your service-related notifications.",
   NP_PushNotifications: 'Push notifications',
   NP_Emails: 'Emails',
   NP_SMS: 'SMS',
