@@ -1,0 +1,59 @@
+import type { Customer } from '../world/Customer';
+import { Refusal } from '../world/Refusal';
+import { get, patch, post, put, type Route } from './route';
+
+const addresses = ['postalAddress', 'billingAddress'];
+
+function change({ account }: Customer, { relatedParty, postalAddress, billingAddress }: any) {
+  if (relatedParty) Object.assign(account.relatedParty, relatedParty);
+  if (postalAddress) account.postalAddress = postalAddress;
+  if (billingAddress) account.billingAddress = billingAddress;
+}
+
+const hasCode = ({ otpExpiry }: Customer) => otpExpiry !== null && Date.parse(otpExpiry) > Date.now();
+
+export const account: Route[] = [
+  get('account', {}, ({ customer }) => customer.account),
+  get('account/limited', {}, ({ customer }) => customer.account),
+  get('account/otp', {}, ({ customer }) => {
+    if (!hasCode(customer)) throw new Refusal(412, 'A security code is needed');
+    return customer.account;
+  }),
+  get(
+    'account/address',
+    { query: ['orderToken'], isOpen: true },
+    ({ world, query }) => world.redeem('sim', query.orderToken, [404, 428], { keeps: true }).customer.account,
+  ),
+  patch('account/address', { fields: ['orderToken', ...addresses], isOpen: true }, ({ world, body }) =>
+    change(world.redeem('sim', body.orderToken, [404, 428], { keeps: true }).customer, body),
+  ),
+  patch('account', { fields: ['relatedParty', ...addresses] }, ({ customer, body }) => change(customer, body)),
+  patch('account/limited', { fields: ['relatedParty'] }, ({ customer, body }) => change(customer, body)),
+  get('account/preferences', {}, ({ customer }) => customer.preferences),
+  post('account/preferences', {}, ({ customer, body }) => {
+    customer.preferences = body;
+  }),
+  get('account/email/otp', { query: ['email'] }, ({ world, customer, query }) => {
+    if (world.findByEmail(query.email)) throw new Refusal(400, 'This address has an account');
+    customer.account.account.newUnverifiedEmail = query.email;
+    const token = world.issue('email', customer, { data: query.email });
+    world.send({
+      kind: 'E-mail',
+      to: query.email,
+      subject: 'Confirm your new e-mail address',
+      link: { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token },
+    });
+  }),
+  put('account/email/otp', { fields: ['verifyToken'] }, ({ world, body }) => {
+    const { customer, data } = world.redeem('email', body.verifyToken, [417, 428]);
+    customer.email = data!;
+    customer.account.relatedParty.email = data;
+    customer.account.account.newUnverifiedEmail = undefined;
+  }),
+  get('account/marketing/subscribe', {}, ({ customer }) => customer.marketing),
+  post('account/marketing/subscribe', { fields: ['email', 'push', 'sms'] }, ({ customer, body }) => {
+    // The back end takes all three at once: a channel that is left out counts as withdrawn.
+    const off = { isEnabled: false };
+    customer.marketing = { email: body.email ?? off, push: body.push ?? off, sms: body.sms ?? off };
+  }),
+];

@@ -1,0 +1,96 @@
+import { Refusal } from '../world/Refusal';
+import { get, patch, post, put, type Route } from './route';
+
+const stamp = () => new Date().toISOString();
+
+export const service: Route[] = [
+  get('service', {}, ({ customer }) => {
+    if (!customer.service) throw new Refusal(404, 'There is no service yet');
+    return customer.service;
+  }),
+  get('service/products', { query: ['event'] }, ({ customer }) => ({ products: customer.serviceProducts })),
+  get('service/loyalty/total', {}, ({ customer: { loyaltyPoints, donatedPoints } }) => ({
+    loyaltyPoints,
+    donatedPoints,
+  })),
+  get('service/order/sim', { query: ['journeyType'] }, ({ world, customer, query }) => {
+    const token = world.issue('sim', customer);
+    world.send({
+      kind: 'E-mail',
+      to: customer.email,
+      subject: 'Confirm your new SIM',
+      link: {
+        tarvel_app_screen_name: 'SIMComingPage',
+        tarvel_app_custom_data: token,
+        journey_type: query.journeyType ?? '',
+      },
+    });
+  }),
+  get('service/order/sim/token/status', { query: ['orderToken'] }, ({ world, query }) => {
+    world.redeem('sim', query.orderToken, [404, 428], { keeps: true });
+  }),
+  post('service/order/sim', { fields: ['orderToken', 'channel'] }, ({ world, body }) => {
+    const { customer } = world.redeem('sim', body.orderToken, [404, 428]);
+    customer.order = {
+      ...customer.order,
+      status: 'ORDERED',
+      sim: { isESIM: false, simChannel: 'NON_RETAIL', msisdn: customer.service?.msisdn, iccid: null },
+      originType: 'SIM_SWAP',
+      isActivated: false,
+    };
+  }),
+  put('service/esim', {}, ({ customer }) => {
+    const { sim } = customer.order;
+    if (!sim?.isESIM || !sim.iccid) throw new Refusal(400, 'No eSIM is allocated');
+    Object.assign(customer.service!, { sim: sim.iccid, simType: 'ESIM' });
+  }),
+  put('service/sim', { fields: ['iccid'] }, ({ customer, body }) => {
+    Object.assign(customer.service!, { sim: body.iccid, simType: 'PHYSICAL' });
+    customer.order.isActivated = true;
+  }),
+  get('service/network/caller-id', {}, ({ customer }) => ({
+    isEnabled: customer.network.services.some((s) => s.serviceName === 'CALLER_ID' && s.isEnabled),
+  })),
+  post('service/network/caller-id', { fields: ['isEnabled'] }, ({ customer, body }) => {
+    for (const known of customer.network.services)
+      if (known.serviceName === 'CALLER_ID') known.isEnabled = body.isEnabled;
+  }),
+  post('service/network/sync', {}, ({ customer }) => ({ lastUpdated: customer.network.lastUpdated })),
+  get('service/network/status', {}, ({ customer }) => customer.network),
+  patch('service/network/status', {}, ({ customer, body }) => {
+    const { network } = customer;
+    // The network takes a few seconds, and the time of its state moves on with it.
+    setTimeout(() => {
+      network.lastUpdated = stamp();
+      network.services = network.services.map(
+        (known) => body.find((changed: typeof known) => changed.serviceName === known.serviceName) ?? known,
+      );
+    }, 3000).unref();
+    return { lastUpdated: network.lastUpdated };
+  }),
+  get('freshchat/jwt', { isOpen: true, query: ['uuid'] }, ({ query }) => ({ token: `chat-token-of-${query.uuid}` })),
+  post('notification/push', { fields: ['token'] }, ({ customer, body }) => {
+    customer.pushToken = body.token;
+  }),
+  {
+    method: 'DELETE',
+    path: 'notification/push',
+    answer({ customer }) {
+      customer.pushToken = null;
+    },
+  },
+  post(
+    'version/check',
+    { isOpen: true, fields: ['appId', 'appName', 'appVersion', 'buildNumber', 'os', 'environment'] },
+    ({ world, token }) => {
+      if (token) throw new Refusal(400, 'No sign-in belongs here');
+      const { update } = world.switches;
+      return {
+        updateRequired: update !== 'none',
+        forceUpgrade: update === 'forced',
+        title: 'Time for an update',
+        subtitle: 'There’s a new version of the app with a few things that work better.',
+      };
+    },
+  ),
+];

@@ -1,0 +1,73 @@
+import { readFileSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { drawPicture } from './content/pictures';
+import { content } from './content/server';
+import { halm } from './halm';
+import { gateway } from './other/gateway';
+import { helper } from './other/helper';
+import { idLookup, psma } from './other/lookups';
+import { peopleAPI } from './people/api';
+import { type Switches, World } from './world/World';
+
+type Options = {
+  /** 0: any free one. */
+  port?: number;
+  /** Folder of the exported browser preview. */
+  preview?: string;
+  switches?: Partial<Switches>;
+};
+
+const page = (name: string) => readFileSync(join(__dirname, 'people', `${name}.html`), 'utf8');
+
+function build(world: World, preview?: string) {
+  const app = new Hono();
+  app.use(cors({ origin: '*' }));
+  app.route('/api/v3', halm(world));
+  app.route('/helper', helper(world));
+  app.route('/gateway', gateway(world));
+  app.route('/content', content());
+  app.route('/psma', psma());
+  app.route('/id-lookup', idLookup());
+  app.route('/sandbox/api', peopleAPI(world));
+  app.get('/pictures/:file', (c) => {
+    const picture = drawPicture(c.req.param('file').replace(/\.svg$/, ''));
+    return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+  });
+  app.get('/', (c) => c.html(page('frame')));
+  app.get('/sandbox/', (c) => c.html(page('page')));
+  if (preview) {
+    app.use('/app/*', serveStatic({ root: preview, rewriteRequestPath: (path) => path.slice('/app'.length) }));
+    // The app has one page; what stands behind its address is its own affair.
+    app.get('/app/*', serveStatic({ root: preview, path: 'index.html' }));
+  }
+  return app;
+}
+
+/** Starts one sandbox with a world of its own. */
+export function startSandbox({ port = 0, preview, switches }: Options = {}) {
+  const world = new World(switches);
+  return new Promise<{ port: number; url: string; world: World; close(): Promise<void> }>((resolve, reject) => {
+    const server = serve({ fetch: build(world, preview).fetch, port, hostname: '127.0.0.1' }, (info: AddressInfo) => {
+      const close = () =>
+        new Promise<void>((done) => {
+          server.close(() => done());
+          if ('closeAllConnections' in server) server.closeAllConnections();
+        });
+      resolve({ port: info.port, url: `http://127.0.0.1:${info.port}`, world, close });
+    });
+    server.on('error', reject);
+  });
+}
+
+if (require.main === module) {
+  const { values } = parseArgs({ options: { port: { type: 'string' }, preview: { type: 'string' } } });
+  startSandbox({ port: Number(values.port ?? 0), preview: values.preview, switches: { activationTime: 20 } }).then(
+    ({ url }) => console.log(`The app is at ${url}`),
+  );
+}

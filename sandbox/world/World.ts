@@ -1,0 +1,134 @@
+import { randomBytes } from 'node:crypto';
+import type { PaymentMethodRecord } from '../../src/models/PaymentMethod';
+import type { Customer } from './Customer';
+import { demoCustomers } from './demoCustomers';
+import { Refusal } from './Refusal';
+
+export type Message = {
+  id: number;
+  kind: 'E-mail' | 'SMS';
+  to: string;
+  subject: string;
+  /** What the link opens in the app. */
+  link?: Record<string, string>;
+  code?: string;
+  at: string;
+};
+type Session = { customerId: number; refreshToken: string; expires: number };
+type Token = { purpose: string; customerId: number; value: string; expires: number; data?: string };
+export type Entry = { at: string; request: string; status: number; isError?: boolean; note?: string };
+
+const secret = () => randomBytes(18).toString('base64url');
+
+/** What people and tests can change. */
+const initialSwitches = {
+  /** Milliseconds that each reply of the back end waits. */
+  delay: 0,
+  /** Requests are taken and never answered. */
+  dropsReplies: false,
+  /** Every charge is refused. */
+  refusesCharges: false,
+  /** Seconds that an access token lives. */
+  tokenLife: 3600,
+  /** A new service is ready after this many seconds; 0: only by hand. */
+  activationTime: 0,
+  /** What the version check answers: nothing, an offer or a must. */
+  update: 'none' as 'none' | 'offered' | 'forced',
+};
+export type Switches = typeof initialSwitches;
+
+/** Everything that one sandbox knows. Each has its own, so several can run at once. */
+export class World {
+  customers: Customer[] = demoCustomers();
+  outbox: Message[] = [];
+  log: Entry[] = [];
+  reports: object[] = [];
+  choices: Record<string, string> = {};
+  switches: Switches;
+  /** What the payment gateway gave out, by its one-time text. */
+  nonces = new Map<string, PaymentMethodRecord & { isRefused?: boolean }>();
+  /** Purchases that were made, by the reference that tells a repetition. */
+  purchases = new Set<string>();
+  failedLogins = new Map<string, number>();
+  private sessions = new Map<string, Session>();
+  private tokens: Token[] = [];
+  private lastId = 9000;
+
+  constructor(switches: Partial<Switches> = {}) {
+    this.switches = { ...initialSwitches, ...switches };
+  }
+
+  nextId() {
+    this.lastId += 1;
+    return this.lastId;
+  }
+
+  findByEmail(email: string) {
+    return this.customers.find((customer) => customer.email.toLowerCase() === email.toLowerCase());
+  }
+
+  private find(id: number) {
+    const customer = this.customers.find((known) => known.id === id);
+    if (!customer) throw new Refusal(401, 'Unknown customer');
+    return customer;
+  }
+
+  signIn({ id }: Customer) {
+    const token = secret();
+    const refreshToken = secret();
+    const expires = Date.now() + this.switches.tokenLife * 1000;
+    this.sessions.set(token, { customerId: id, refreshToken, expires });
+    return { token, refreshToken, accountId: id };
+  }
+
+  /** A refresh token is good for one refresh. */
+  refresh(refreshToken: string) {
+    const [token, session] = [...this.sessions].find(([, { refreshToken: own }]) => own === refreshToken) ?? [];
+    if (!token || !session) throw new Refusal(401, 'The refresh token is spent');
+    this.sessions.delete(token);
+    return this.signIn(this.find(session.customerId));
+  }
+
+  signedIn(token?: string) {
+    const session = token && this.sessions.get(token);
+    if (!session || session.expires < Date.now()) throw new Refusal(401, 'Not signed in');
+    return this.find(session.customerId);
+  }
+
+  signOut(token?: string) {
+    if (token) this.sessions.delete(token);
+  }
+
+  /** Ends every session of a customer, as a changed password does. */
+  signOutEverywhere({ id }: Customer) {
+    for (const [token, { customerId }] of this.sessions) if (customerId === id) this.sessions.delete(token);
+  }
+
+  expireAccessTokens() {
+    for (const session of this.sessions.values()) session.expires = 0;
+  }
+
+  send(message: Omit<Message, 'id' | 'at'>) {
+    this.outbox.unshift({ id: this.nextId(), at: new Date().toISOString(), ...message });
+  }
+
+  /** A text that proves, within the given minutes, that its holder read a message. */
+  issue(
+    purpose: string,
+    { id }: Customer,
+    { minutes = 240, value = secret(), data = undefined as string | undefined } = {},
+  ) {
+    this.tokens = this.tokens.filter((token) => token.purpose !== purpose || token.customerId !== id);
+    this.tokens.push({ purpose, customerId: id, value, data, expires: Date.now() + minutes * 60000 });
+    return value;
+  }
+
+  /** Gives the token's customer; `statuses` are those of an unknown and an expired one. */
+  redeem(purpose: string, value: unknown, [unknown, expired]: [number, number], { keeps = false } = {}) {
+    const token = this.tokens.find((known) => known.purpose === purpose && known.value === value);
+    if (!token) throw new Refusal(unknown, 'The token is not valid');
+    if (token.expires < Date.now()) throw new Refusal(expired, 'The token has expired');
+    if (!keeps) this.tokens = this.tokens.filter((known) => known !== token);
+    return { customer: this.find(token.customerId), data: token.data };
+  }
+}

@@ -1,0 +1,52 @@
+import type { CampaignRecord } from '../../src/models/Campaign';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+const campaigns: CampaignRecord[] = [
+  {
+    campaignId: 100,
+    code: 'WELCOME10',
+    title: '$10 off your first month',
+    description: 'You get $10 off your first month.',
+    benefits: [{ key: 'DOLLARS', value: '-10' }],
+  },
+  {
+    campaignId: 101,
+    code: 'HALF',
+    title: 'Half price',
+    description: 'Your first month costs half.',
+    benefits: [{ key: 'PERCENTAGE', value: '50' }],
+  },
+  {
+    campaignId: 102,
+    code: 'CREDIT5',
+    title: '$5 wallet credit',
+    description: '$5 goes into your tarvel wallet.',
+    benefits: [{ key: 'MAIN-BALANCE-CREDIT', value: '5' }],
+  },
+];
+
+/** Codes that the back end refuses, and how. */
+const refused: Record<string, [number, string]> = {
+  EXPIRED: [417, 'The campaign has ended'],
+  BIGPLAN: [428, 'Not for this plan'],
+};
+/** Codes that only hold for SIMs bought in the app. */
+const onlineOnly = ['HALF'];
+
+export function findCampaign(world: World, code: string, simChannel?: string): CampaignRecord {
+  const [status, message] = refused[code] ?? [];
+  if (status) throw new Refusal(status, message);
+  if (simChannel === 'RETAIL' && onlineOnly.includes(code)) throw new Refusal(418, 'Only for online purchases');
+  const campaign = campaigns.find((known) => known.code === code);
+  if (campaign) return campaign;
+  const friend = world.customers.find(({ service }) => service?.rafCode === code);
+  if (!friend) throw new Refusal(404, 'No such campaign');
+  return {
+    campaignId: 200,
+    code,
+    title: 'Referral credit',
+    description: 'You and your friend both get $10 in your tarvel wallets.',
+    benefits: [{ key: 'MAIN-BALANCE-CREDIT', value: '10' }],
+  };
+}

@@ -1,0 +1,186 @@
+import type { ProductRecord } from '../../src/models/Product';
+import type { ProductItemRecord } from '../../src/models/ProductItem';
+
+const GB = 1048576;
+
+const inclusion = (order: number, iconRef: string, label: string): ProductItemRecord => ({ order, iconRef, label });
+
+const speed = {
+  order: 4,
+  iconRef: 'speed',
+  label: 'Speeds up to 250Mbps',
+  info: {
+    theme: 'pink',
+    iconRef: 'speed',
+    title: 'How fast is it?',
+    text: 'Your plan runs on the full 5G network, at up to 250Mbps. When your data runs out you stay online at 1.5Mbps.',
+    actions: [{ label: 'About our speeds', type: 'legal', value: { title: 'speed' } }],
+    primaryButton: 'Got it',
+  },
+};
+
+type Plan = { id: number; code: string; grade: number; price: number; data: string; picture: string };
+
+function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
+  const amount = data === 'Unlimited' ? 'Unlimited data' : `${data}GB`;
+  return {
+    id,
+    name: `${amount} mobile plan`,
+    description: `${amount}, unlimited calls and texts in Australia`,
+    price,
+    type: 'PLAN',
+    family: 'CORE',
+    planCode: code,
+    planGrade: grade,
+    isAtu: true,
+    validForDays: 30,
+    productContinue: true,
+    wallets: [{ walletType: 'DATA', allowanceTotal: (Number(data) || 0) * GB, unlimited: data === 'Unlimited' }],
+    appUserData: {
+      text: 'No lock-in contract. Cancel any time.',
+      textOverseas: 'Use it at home. Add roaming when you travel.',
+      iconRef: 'tarvel',
+      imageRef: picture,
+      productInclusions: [
+        inclusion(1, 'cloud', data === 'Unlimited' ? 'Unlimited data' : `${data}GB data, bank what you don’t use`),
+        inclusion(2, 'phone', 'Unlimited calls and texts'),
+        inclusion(3, 'tree', 'One tree planted every month'),
+        speed,
+      ],
+      extraInclusions: [],
+      productSummary: {
+        dataInclusion: data,
+        dataInclusionText: data === 'Unlimited' ? 'Unlimited' : `${data}GB`,
+        usageText: [
+          inclusion(1, 'unlimited', 'Unlimited standard calls and texts'),
+          inclusion(2, 'tree', 'Plants a tree'),
+        ],
+        dataSpeedDescription: 'Speeds up to 250Mbps',
+      },
+    },
+  };
+}
+
+export const plans = [
+  plan({ id: 3, code: 'TARVELd', grade: 1, price: 25, data: '20', picture: 'planSmall000000000001' }),
+  plan({ id: 1, code: 'TARVELe', grade: 2, price: 40, data: '50', picture: 'planMedium00000000001' }),
+  plan({ id: 2, code: 'TARVELa', grade: 3, price: 65, data: 'Unlimited', picture: 'planLarge000000000001' }),
+];
+
+export const internationalCalls: ProductRecord = {
+  id: 10,
+  name: 'Unlimited Int’l calls & text',
+  description: 'Calls and texts from Australia to over 40 countries',
+  price: 5,
+  type: 'ADDON',
+  family: 'IDD',
+  planCode: 'TARVELIDD',
+  isAtu: true,
+  validForDays: 30,
+  productContinue: true,
+  appUserData: {
+    text: 'Calls and texts from Australia to over 40 countries',
+    iconRef: 'sphere',
+    productInclusions: [
+      inclusion(1, 'phone', 'Unlimited calls to 40+ countries'),
+      inclusion(2, 'comment', 'Unlimited texts'),
+    ],
+    extraInclusions: ['Unlimited calls to over 40 selected countries', 'Unlimited texts to the same countries'],
+    info: {
+      theme: 'pink',
+      iconRef: 'sphere',
+      title: 'International calls & text',
+      text: 'Call and text over 40 countries from Australia as much as you like.',
+      actions: [
+        {
+          label: 'See the countries',
+          type: 'list',
+          value: {
+            title: 'Countries',
+            text: 'Unlimited calls and texts from Australia to:',
+            items: [
+              'Canada',
+              'China',
+              'France',
+              'Germany',
+              'India',
+              'Ireland',
+              'Japan',
+              'New Zealand',
+              'United Kingdom',
+            ],
+          },
+        },
+      ],
+      primaryButton: 'Got it',
+    },
+  },
+};
+
+export const dataPack: ProductRecord = {
+  id: 20,
+  name: '10GB data pack',
+  description: 'Goes into your data bank',
+  price: 10,
+  type: 'ADDON',
+  family: 'DATA',
+  planCode: 'TARVELDATA10',
+  appUserData: {
+    text: '10GB for your data bank',
+    iconRef: 'databanking',
+    extraInclusions: ['Add 10GB of data for $10', 'Never expires while your plan is active'],
+  },
+};
+
+export const roamingBooster: ProductRecord = {
+  id: 30,
+  name: 'International Roaming',
+  description: 'Use your phone overseas for 14 days',
+  price: 20,
+  type: 'BOOSTER',
+  family: 'ROAMING',
+  planCode: 'TARVELROAM',
+  validForDays: 14,
+  wallets: [
+    { walletType: 'DATA', allowanceTotal: 4 * GB },
+    { walletType: 'CALLS', allowanceTotal: 6000 },
+    { walletType: 'SMS', allowanceTotal: 100 },
+  ],
+  appUserData: {
+    text: '4GB, 100 minutes and 100 texts in over 60 countries',
+    iconRef: 'sphere',
+    productInclusions: [
+      inclusion(1, 'cloud', '4GB data'),
+      inclusion(2, 'phone', '100 minutes'),
+      inclusion(3, 'comment', '100 texts'),
+    ],
+    extraInclusions: ['4GB data', '100 minutes', '100 texts'],
+    info: {
+      theme: 'pink',
+      iconRef: 'sphere',
+      title: 'International Roaming',
+      text: 'Works in over 60 countries, for 14 days.',
+      primaryButton: 'Got it',
+    },
+  },
+};
+
+export const delivery: ProductRecord = {
+  id: 40,
+  name: 'Express delivery',
+  description: '1-3 business days',
+  price: 0,
+  type: 'EXPRESS_DELIVERY',
+};
+
+export const catalogue = [...plans, internationalCalls, dataPack, roamingBooster, delivery];
+export const catalogueFor = (event: string) =>
+  event === 'RECHARGE' ? catalogue.filter((product) => product !== delivery) : [...plans, internationalCalls, delivery];
+
+export const findProduct = (id: unknown) => catalogue.find((product) => String(product.id) === String(id));
+
+/** The product as a customer holds it: its allowances full, and with a day on which they end. */
+export const held = (product: ProductRecord, expiry: string): ProductRecord => ({
+  ...product,
+  wallets: product.wallets?.map((wallet) => ({ ...wallet, allowanceRemaining: wallet.allowanceTotal, expiry })),
+});

@@ -1,0 +1,44 @@
+import type { CampaignRecord } from '../../src/models/Campaign';
+import type { PlanSummaryRecord } from '../../src/models/PlanSummary';
+import type { ProductRecord } from '../../src/models/Product';
+
+const cents = (price: number) => Math.round(price * 100) / 100;
+
+const discounts: Partial<Record<string, (price: number, value: number) => number>> = {
+  DOLLARS: (price, value) => Math.max(0, price - Math.abs(value)),
+  PERCENTAGE: (price, value) => price * (1 - Math.abs(value) / 100),
+};
+
+/** What a selection costs: the campaign takes its part off the plan, the wallet pays what it can. */
+export function priceOf(products: ProductRecord[], campaign?: CampaignRecord, wallet = 0): PlanSummaryRecord {
+  const [benefit] = campaign?.benefits ?? [];
+  const discount = discounts[benefit?.key ?? ''];
+  const purchasedProducts = products.map((product) => {
+    const price = product.price ?? 0;
+    const isPlan = product.type === 'PLAN';
+    return {
+      id: product.id!,
+      name: product.name!,
+      type: product.type,
+      price,
+      discountedPrice: cents(discount && isPlan ? discount(price, Number(benefit.value)) : price),
+      appUserData: { iconRef: product.appUserData?.iconRef },
+      campaigns: discount && isPlan ? [campaign!] : [],
+    };
+  });
+  const sum = (field: 'price' | 'discountedPrice') =>
+    cents(purchasedProducts.reduce((total, product) => total + product[field], 0));
+  const discountedAmount = sum('discountedPrice');
+  const mainBalanceAmount = Math.min(wallet, discountedAmount);
+  return {
+    purchasedProducts,
+    finalPayment: {
+      originalAmount: sum('price'),
+      discountedAmount,
+      mainBalanceAmount,
+      totalAmount: cents(discountedAmount - mainBalanceAmount),
+      promotionalText: campaign ? [`${campaign.description}`] : [],
+      campaigns: campaign && !discount ? [campaign] : [],
+    },
+  };
+}
