@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 // The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
 process.env.EXPO_NO_TELEMETRY ??= '1';
@@ -29,6 +30,7 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: background },
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/firebase/google-services.json',
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
@@ -105,4 +107,12 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** The template shows a component called "main"; index.ts registers ours under the app's name. */
+const nameRoot = <File extends { modResults: { contents: string } }>(file: File) => {
+  const { contents } = file.modResults;
+  if (!contents.includes('"main"')) throw new Error('The native project no longer names its root component "main"');
+  file.modResults.contents = contents.replace('"main"', `"${config.name}"`);
+  return file;
+};
+
+export default withAppDelegate(withMainActivity(config, nameRoot), nameRoot);

@@ -1,0 +1,57 @@
+// Generates the native projects. node scripts/prebuild.mjs android ios
+// Without a platform it makes both in a copy of the project that is thrown away: the proof that they can be made.
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { ensurePackages, root, run, say, tool } from './tools.mjs';
+
+const platforms = ['android', 'ios'];
+const leftOut = new Set(['node_modules', '.git', '.cache', '.expo', 'dist', ...platforms]);
+
+/** The template that `expo` brings along belongs to a later version, so it gets that of ours, packed. */
+async function packTemplate(folder) {
+  const template = join(root, 'node_modules', 'expo-template-bare-minimum');
+  const { ok, output } = await run('npm', ['pack', template, '--pack-destination', folder, '--silent'], {
+    quiet: true,
+  });
+  if (!ok) throw new Error(`The template could not be packed:\n${output}`);
+  return join(folder, output.trim().split('\n').pop());
+}
+
+/** Generates the native projects of `platform` ("android", "ios" or "all") in the project at `cwd`. */
+export async function prebuild(cwd, platform = 'all') {
+  const packed = mkdtempSync(join(tmpdir(), 'template-'));
+  try {
+    const template = await packTemplate(packed);
+    const args = ['prebuild', '--no-install', '--platform', platform, '--template', template];
+    const { ok, output } = await run(tool('expo'), args, { cwd, quiet: true, env: { CI: '1' } });
+    if (!ok) throw new Error(`The native projects could not be generated:\n${output}`);
+    return output;
+  } finally {
+    rmSync(packed, { recursive: true, force: true });
+  }
+}
+
+/** Does the same in a copy, hands its folder to `look`, and throws it away. */
+export async function prebuildCopy(look = () => {}) {
+  const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
+  try {
+    cpSync(root, copy, { recursive: true, filter: (path) => !leftOut.has(relative(root, path)) });
+    symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
+    await prebuild(copy);
+    return await look(copy);
+  } finally {
+    rmSync(copy, { recursive: true, force: true });
+  }
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+  await ensurePackages();
+  const chosen = process.argv.slice(2);
+  for (const platform of chosen) {
+    say(`Generating the ${platform} project …`);
+    await prebuild(root, platform);
+  }
+  if (!chosen.length) await prebuildCopy();
+}
