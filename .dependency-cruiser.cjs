@@ -15,7 +15,12 @@ const rooms = [
 
 module.exports = {
   forbidden: [
-    { name: 'no-circles', severity: 'error', from: {}, to: { circular: true, dependencyTypesNot: ['type-only'] } },
+    {
+      name: 'no-circles',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
     ...rooms.slice(0, -1).map(([name, path], i) => ({
       name: `${name.replace(' ', '-')}-uses-only-lower-rooms`,
       severity: 'error',
