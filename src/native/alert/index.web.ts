@@ -1,4 +1,4 @@
+import { showSheet } from '../reports/showSheet';
 import type { Alerts } from './types';
 
-export const showAlert: Alerts['showAlert'] = (title, message) =>
-  globalThis.alert?.([title, message].filter(Boolean).join('\n\n'));
+export const showAlert: Alerts['showAlert'] = (title, text) => void showSheet({ title, text, buttons: ['OK'] });

@@ -1,13 +1,17 @@
 import * as Authentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
+import { checkPermission } from '../permissions';
 import type { Biometrics, Sensor } from './types';
 
 const { FACIAL_RECOGNITION } = Authentication.AuthenticationType;
 
 const biometrics = {
   async getSensor(): Promise<Sensor> {
-    if (!(await Authentication.hasHardwareAsync())) return { available: false, message: 'No biometric sensor' };
-    if (!(await Authentication.isEnrolledAsync())) return { available: false, message: 'No biometrics enrolled' };
+    if (!(await Authentication.hasHardwareAsync())) {
+      // A refused Face ID looks like a phone without a sensor.
+      return { available: false, isRefused: (await checkPermission('faceId')) === 'blocked' };
+    }
+    if (!(await Authentication.isEnrolledAsync())) return { available: false };
     if (Platform.OS !== 'ios') return { available: true, biometryType: 'Biometrics' };
     const kinds = await Authentication.supportedAuthenticationTypesAsync();
     return { available: true, biometryType: kinds.includes(FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID' };

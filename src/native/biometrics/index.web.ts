@@ -1,13 +1,15 @@
-import { choiceOf } from '../reports/index.web';
-import type { Biometrics } from './types';
+import { choiceOf, play } from '../reports/index.web';
+import { showSheet } from '../reports/showSheet';
+import type { Biometrics, Sensor } from './types';
 
-/** The preview has a sensor once the sandbox's page has chosen how it answers. */
 const biometrics = {
-  getSensor: async () =>
-    (await choiceOf('biometrics'))
-      ? { available: true, biometryType: 'FaceID' as const }
-      : { available: false, message: 'No biometric sensor' },
-  prompt: async () => ['success', 'slow'].includes((await choiceOf('biometrics')) ?? ''),
+  getSensor: async (): Promise<Sensor> =>
+    (await choiceOf('biometrics')) === 'failure' ? { available: false } : { available: true, biometryType: 'FaceID' },
+  async prompt(message, cancelLabel) {
+    const buttons = ['Look at the phone', cancelLabel];
+    const isLooking = (await showSheet({ title: 'Face ID', text: message, buttons })) === buttons[0];
+    return isLooking && play('biometrics', true).catch(() => false);
+  },
 } satisfies Biometrics;
 
 export const { getSensor, prompt } = biometrics;

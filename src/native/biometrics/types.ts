@@ -1,8 +1,9 @@
 export type Sensor = {
+  /** There is a sensor, and the customer has set it up. */
   available: boolean;
   biometryType?: 'TouchID' | 'FaceID' | 'Biometrics';
-  /** Why there is none. */
-  message?: string;
+  /** The customer has refused the sensor to this app; only the phone's settings can change that. */
+  isRefused?: boolean;
 };
 
 export type Biometrics = {

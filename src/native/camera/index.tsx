@@ -1,17 +1,19 @@
 import { CameraView } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { CameraHandle, CameraProps, Photo } from './types';
+import { useImperativeHandle, useRef } from 'react';
+import { deletePicture } from '../deletePicture';
+import type { CameraProps, Photo } from './types';
 
 const WIDTH = 1000;
 
 async function shrink(uri: string): Promise<Photo> {
   const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.4, base64: true });
+  await deletePicture(uri);
   return { uri: saved.uri, base64: saved.base64 ?? '' };
 }
 
-export function Camera({ ref, style, onBarcode }: CameraProps & { ref?: Ref<CameraHandle> }) {
+export function Camera({ ref, style, onBarcode }: CameraProps) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     async takePhoto() {

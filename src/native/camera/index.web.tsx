@@ -1,26 +1,28 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import type { CameraHandle, CameraProps, Photo } from './types';
+import type { CameraProps, Photo } from './types';
 
-const readFile = (file: File) =>
-  new Promise<Photo>((resolve) => {
-    const reader = new FileReader();
-    reader.onload = () => {
-      const uri = String(reader.result);
-      resolve({ uri, base64: uri.slice(uri.indexOf(',') + 1) });
-    };
-    reader.readAsDataURL(file);
-  });
+const WIDTH = 1000;
+
+async function shrink(file: File): Promise<Photo> {
+  const picture = await createImageBitmap(file);
+  const canvas = document.createElement('canvas');
+  canvas.width = WIDTH;
+  canvas.height = Math.round((picture.height * WIDTH) / picture.width);
+  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const [, base64] = canvas.toDataURL('image/jpeg', 0.4).split(',');
+  return { uri: URL.createObjectURL(file), base64 };
+}
 
 /** In the browser a barcode is typed and a photo is chosen from the files. */
-export function Camera({ ref, style, onBarcode }: CameraProps & { ref?: Ref<CameraHandle> }) {
+export function Camera({ ref, style, onBarcode }: CameraProps) {
   const chooser = useRef<HTMLInputElement>(null);
   useImperativeHandle(ref, () => ({
     takePhoto: () =>
       new Promise((resolve, reject) => {
         const input = chooser.current!;
-        input.onchange = () => (input.files?.[0] ? resolve(readFile(input.files[0])) : reject(new Error('No file')));
-        input.oncancel = () => reject(new Error('cancelled'));
+        input.onchange = () => (input.files?.[0] ? resolve(shrink(input.files[0])) : reject(new Error('No file')));
+        input.oncancel = () => reject(new Error('No file'));
         input.click();
       }),
   }));

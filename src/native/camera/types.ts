@@ -1,11 +1,15 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type Photo = { uri: string; base64: string };
+
 export type CameraHandle = {
-  /** Takes a photo no wider than 1000 points, fit to be sent. */
+  /** Takes a photo 1000 points wide, fit to be sent. */
   takePhoto(): Promise<Photo>;
 };
+
 export type CameraProps = {
+  ref?: Ref<CameraHandle>;
   style?: StyleProp<ViewStyle>;
   /** Reads barcodes while it is given. */
   onBarcode?: (text: string) => void;

@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { CameraView } from 'expo-camera';
 import { useEffect, useRef } from 'react';
+import { deletePicture } from '../deletePicture';
 import { findCardNumber } from './findCardNumber';
 import type { CardScannerProps } from './types';
 
@@ -9,24 +10,33 @@ const reader = requireOptionalNativeModule<{ readText(uri: string): Promise<stri
 
 export const isCardScannerSupported = reader !== null;
 
+async function readPicture(uri: string): Promise<string[]> {
+  const lines = await reader?.readText(uri).catch(() => []);
+  await deletePicture(uri);
+  return lines ?? [];
+}
+
 /** Looks at the card twice a second, until it can read a valid number. */
-export function CardScanner({ style, onNumber }: CardScannerProps) {
+export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   const camera = useRef<CameraView>(null);
   useEffect(() => {
+    let timer = setTimeout(look, LOOK_EVERY);
     let isOpen = true;
     async function look() {
+      // A picture that fails, such as the first ones of a camera that still opens, is followed by the next.
       const picture = await camera.current?.takePictureAsync({ quality: 0.5, shutterSound: false }).catch(() => null);
-      const lines = picture && reader ? await reader.readText(picture.uri).catch(() => []) : [];
+      const lines = picture ? await readPicture(picture.uri) : [];
       if (!isOpen) return;
       const number = findCardNumber(lines);
       if (number) onNumber(number);
-      else setTimeout(look, LOOK_EVERY);
+      else timer = setTimeout(look, LOOK_EVERY);
     }
-    const start = setTimeout(look, LOOK_EVERY);
     return () => {
       isOpen = false;
-      clearTimeout(start);
+      clearTimeout(timer);
     };
   }, []);
-  return <CameraView ref={camera} style={style} facing="back" />;
+  return (
+    <CameraView ref={camera} style={style} facing="back" onMountError={({ message }) => onError(new Error(message))} />
+  );
 }

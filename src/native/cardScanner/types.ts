@@ -1,3 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type CardScannerProps = { style?: StyleProp<ViewStyle>; onNumber: (number: string) => void };
+export type CardScannerProps = {
+  style?: StyleProp<ViewStyle>;
+  onNumber(number: string): void;
+  /** The camera can't be used. */
+  onError(error: Error): void;
+};

@@ -1,4 +1,5 @@
 import { choiceOf, report } from '../reports/index.web';
+import { showSheet } from '../reports/showSheet';
 import type { Chat } from './types';
 
 const tell =
@@ -6,9 +7,9 @@ const tell =
   (...data: unknown[]) =>
     report('chat', call, data);
 
-const say = (text: string) => {
-  report('chat', text);
-  globalThis.alert?.(`${text}\n\nOn a phone, the chat service's own screen opens here.`);
+const open = (title: string) => {
+  report('chat', 'open', title);
+  showSheet({ title, text: 'On a phone, the chat service’s own screen opens here.', buttons: ['Close'] });
 };
 
 const chat: Chat = {
@@ -19,8 +20,8 @@ const chat: Chat = {
   getUserTokenStatus: async () => ((await choiceOf('chat')) === 'failure' ? 'TOKEN_INVALID' : 'TOKEN_VALID'),
   setUserProperties: tell('user properties'),
   resetUser: tell('reset user'),
-  showConversations: () => say('Support chat'),
-  showFAQs: (filter) => say(filter ? `Questions and answers: ${filter.title}` : 'Questions and answers'),
+  showConversations: () => open('Support chat'),
+  showFAQs: (filter) => open(filter ? `Questions and answers: ${filter.title}` : 'Questions and answers'),
   getUnreadCount: async () => ({ count: 0, status: true }),
   onUnreadCountChange: () => {},
   trackEvent: tell('event'),

@@ -1,8 +1,10 @@
 import * as Application from 'expo-application';
 import * as Phone from 'expo-device';
+import { Platform } from 'react-native';
 import type { Device } from './types';
 
 const device = {
+  platform: Platform.OS === 'ios' ? 'ios' : 'android',
   appId: Application.applicationId ?? '',
   appName: Application.applicationName ?? 'tarvel',
   appVersion: Application.nativeApplicationVersion ?? '',
@@ -17,6 +19,7 @@ const device = {
 } satisfies Device;
 
 export const {
+  platform,
   appId,
   appName,
   appVersion,

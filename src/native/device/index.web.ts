@@ -1,6 +1,7 @@
 import type { Device } from './types';
 
 const device = {
+  platform: /Android/.test(globalThis.navigator?.userAgent ?? '') ? 'android' : 'ios',
   appId: 'au.com.zerik.preview',
   appName: 'tarvel',
   appVersion: '1.0.0',
@@ -15,6 +16,7 @@ const device = {
 } satisfies Device;
 
 export const {
+  platform,
   appId,
   appName,
   appVersion,

@@ -1,5 +1,7 @@
 /** What the phone says of itself and of this build. */
 export type Device = {
+  /** Whose rules the app follows. The browser preview goes by the machine that it is looked at with. */
+  platform: 'ios' | 'android';
   appId: string;
   appName: string;
   appVersion: string;

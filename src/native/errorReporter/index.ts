@@ -10,6 +10,8 @@ const reporter = {
       sampleRate,
       enableAutoSessionTracking: true,
       sessionTrackingIntervalMillis: sessionTrackingInterval,
+      // The client notes each request itself, without the customer's data that stands in some addresses.
+      beforeBreadcrumb: (note) => (['xhr', 'fetch', 'http'].includes(note.category ?? '') ? null : note),
     });
   },
   breadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),

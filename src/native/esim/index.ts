@@ -1,26 +1,22 @@
-import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
+import { nativeModule } from '../nativeModule';
 import { type Esim, EsimSetupResultStatus } from './types';
 
-type NativeModule = {
+type SimManager = {
   isEsimSupported(): Promise<boolean>;
   setupEsim(request: object): Promise<EsimSetupResultStatus>;
   isCarrierApp(): Promise<boolean>;
 };
 
-function native() {
-  const module = requireOptionalNativeModule<NativeModule>('RNESimManager');
-  if (!module) throw new Error('This build lacks the native module "RNESimManager"');
-  return module;
-}
+const phone = () => nativeModule<SimManager>('RNESimManager');
 
 const esim = {
-  isEsimSupported: async () => native().isEsimSupported(),
+  isEsimSupported: async () => phone().isEsimSupported(),
   async setupEsim({ host, ...install }) {
     const address = Platform.OS === 'android' ? `LPA:1$${host}` : `https://${host}`;
-    return native().setupEsim({ ...install, address });
+    return phone().setupEsim({ ...install, address });
   },
-  isCarrierApp: async () => native().isCarrierApp(),
+  isCarrierApp: async () => phone().isCarrierApp(),
 } satisfies Esim;
 
 export const { isEsimSupported, setupEsim, isCarrierApp } = esim;

@@ -1,20 +1,25 @@
-import { Platform } from 'react-native';
+import { Platform, Share } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
-import type { Files } from './types';
+import type { Files, Pdf } from './types';
 
-export const download: Files['download'] = async (url, headers, fileName) => {
-  const { DocumentDir, DownloadDir } = BlobUtil.fs.dirs;
-  const path = `${Platform.OS === 'android' ? DownloadDir : DocumentDir}/${fileName}`;
+async function shareCopy({ path, fileName }: Pdf) {
+  if (!path) throw new Error('The document is not loaded yet');
+  const { dirs, cp, unlink } = BlobUtil.fs;
+  const named = `${dirs.CacheDir}/${fileName}`; // the sheet offers to save it under the name that the file has
+  await unlink(named).catch(() => {});
+  await cp(path, named);
+  await Share.share({ url: `file://${encodeURI(named)}` });
+}
+
+async function download({ url, headers, fileName }: Pdf) {
   const addAndroidDownloads = {
     useDownloadManager: true,
     notification: true,
-    path,
-    title: fileName,
+    path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${fileName}`,
     mime: 'application/pdf',
+    description: `${fileName} successfully downloaded.`,
   };
-  const config = Platform.OS === 'android' ? { addAndroidDownloads } : { path };
-  const reply = await BlobUtil.config(config).fetch('GET', url, headers);
-  const { status } = reply.info();
-  if (status >= 400) throw new Error(`The file could not be fetched (${status})`);
-  return reply.path();
-};
+  await BlobUtil.config({ fileCache: true, addAndroidDownloads }).fetch('GET', url, headers);
+}
+
+export const savePdf: Files['savePdf'] = Platform.OS === 'ios' ? shareCopy : download;

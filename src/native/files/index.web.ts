@@ -1,11 +1,6 @@
 import type { Files } from './types';
 
-export const download: Files['download'] = async (url, headers, fileName) => {
-  const reply = await fetch(url, { headers });
-  if (!reply.ok) throw new Error(`The file could not be fetched (${reply.status})`);
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(await reply.blob());
-  link.download = fileName;
-  link.click();
-  return link.href;
+export const savePdf: Files['savePdf'] = async ({ path, fileName }) => {
+  if (!path) throw new Error('The document is not loaded yet');
+  Object.assign(document.createElement('a'), { href: path, download: fileName }).click();
 };

@@ -7,7 +7,8 @@ const links = {
     report('phone', 'open', address);
     globalThis.open?.(address, '_blank', 'noopener');
   },
+  openStorePage: async () => report('phone', 'open store page'),
   openSettings: async () => report('phone', 'open settings'),
 } satisfies Links;
 
-export const { canOpen, open, openSettings } = links;
+export const { canOpen, open, openStorePage, openSettings } = links;

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { Card } from './types';
 
-type Gateway = { clientApiUrl: string; authorizationFingerprint: string; environment?: string };
+export type Gateway = { clientApiUrl: string; authorizationFingerprint: string; environment?: string };
 
 const isGatewayHost = (url: string) => /^https:\/\/([a-z0-9-]+\.)*braintree(gateway|-api)\.com(:\d+)?\//.test(url);
 

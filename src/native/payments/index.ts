@@ -1,35 +1,30 @@
-import { requireOptionalNativeModule } from 'expo';
-import { readClientToken, requestCardNonce } from './cardNonce';
+import { nativeModule } from '../nativeModule';
+import { type Gateway, readClientToken, requestCardNonce } from './cardNonce';
 import { PaymentCancelled } from './PaymentCancelled';
 import type { Payments } from './types';
 
-type NativeModule = {
-  setup(clientToken: string): Promise<void>;
-  getDeviceData(options: object): Promise<string>;
+type Braintree = {
+  getDeviceData(clientToken: string): Promise<string>;
   /** Null when the customer closed the sheet. */
-  showPayPal(): Promise<{ nonce: string; email: string } | null>;
+  showPayPal(clientToken: string): Promise<{ nonce: string; email: string } | null>;
 };
 
-function native() {
-  const module = requireOptionalNativeModule<NativeModule>('Braintree');
-  if (!module) throw new Error('This build lacks the native module "Braintree"');
-  return module;
-}
+let prepared: { clientToken: string; gateway: Gateway } | undefined;
 
-let gateway: ReturnType<typeof readClientToken> | undefined;
+function current() {
+  if (!prepared) throw new Error('The payment gateway is not set up');
+  return prepared;
+}
 
 const payments = {
   async setup(clientToken, isTestBuild = false) {
-    gateway = readClientToken(clientToken, isTestBuild);
-    await native().setup(clientToken);
+    prepared = { clientToken, gateway: readClientToken(clientToken, isTestBuild) };
   },
-  async getCardNonce(card) {
-    if (!gateway) throw new Error('The payment gateway is not set up');
-    return requestCardNonce(gateway, card);
-  },
-  getDeviceData: async (options) => native().getDeviceData(options),
+  getCardNonce: async (card) => requestCardNonce(current().gateway, card),
+  // The gateway chooses its fraud screening by the client token, so nothing else is left to tell it.
+  getDeviceData: async () => nativeModule<Braintree>('Braintree').getDeviceData(current().clientToken),
   async showPayPal() {
-    const account = await native().showPayPal();
+    const account = await nativeModule<Braintree>('Braintree').showPayPal(current().clientToken);
     if (!account) throw new PaymentCancelled();
     return account;
   },

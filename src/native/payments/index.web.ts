@@ -1,10 +1,16 @@
-import { choiceOf } from '../reports/index.web';
-import { readClientToken, requestCardNonce } from './cardNonce';
+import { choiceOf, play } from '../reports/index.web';
+import { showSheet } from '../reports/showSheet';
+import { type Gateway, readClientToken, requestCardNonce } from './cardNonce';
 import { PaymentCancelled } from './PaymentCancelled';
-import { askPayPal } from './payPalSheet';
 import type { Payments } from './types';
 
-let gateway: ReturnType<typeof readClientToken> | undefined;
+const payPal = {
+  title: 'PayPal',
+  text: 'On a phone, PayPal’s own sheet opens here.\nPay as demo@paypal.example?',
+  buttons: ['Agree & continue', 'Cancel'],
+};
+
+let gateway: Gateway | undefined;
 
 const payments = {
   async setup(clientToken, isTestBuild = false) {
@@ -12,15 +18,14 @@ const payments = {
   },
   async getCardNonce(card) {
     if (!gateway) throw new Error('The payment gateway is not set up');
+    if ((await choiceOf('payments')) === 'failure') throw new Error('The card was not accepted');
     return requestCardNonce(gateway, card);
   },
   getDeviceData: async () => JSON.stringify({ correlation_id: 'browser-preview' }),
   async showPayPal() {
-    const choice = await choiceOf('payments');
-    const isAgreed = choice === 'success' || (choice !== 'cancel' && choice !== 'failure' && (await askPayPal()));
-    if (choice === 'failure') throw new Error('PayPal refused the payment');
-    if (!isAgreed) throw new PaymentCancelled();
-    return { nonce: 'paypal-nonce', email: 'demo@paypal.example' };
+    const isCancelled = (await choiceOf('payments')) === 'cancel' || (await showSheet(payPal)) !== payPal.buttons[0];
+    if (isCancelled) throw new PaymentCancelled();
+    return play('payments', { nonce: 'paypal-nonce', email: 'demo@paypal.example' });
   },
 } satisfies Payments;
 

@@ -1,22 +1,30 @@
 import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
 import type { PdfProps } from './types';
 
-export function PdfView({ url, headers, onLoad, onError }: PdfProps) {
-  const [file, setFile] = useState<string>();
+async function load({ url, headers }: PdfProps) {
+  const reply = await fetch(url, { headers, cache: 'no-store' });
+  if (!reply.ok) throw new Error(`The document could not be fetched (${reply.status})`);
+  return URL.createObjectURL(await reply.blob());
+}
+
+/** The first page of a document; browsers bring a viewer for the whole of it. */
+export function PdfView(props: PdfProps) {
+  const [path, setPath] = useState<string>();
   useEffect(() => {
     let isOpen = true;
-    fetch(url, { headers })
-      .then((reply) => (reply.ok ? reply.blob() : Promise.reject(new Error(`Status ${reply.status}`))))
-      .then((blob) => {
+    load(props).then(
+      (loaded) => {
         if (!isOpen) return;
-        const path = URL.createObjectURL(blob);
-        setFile(path);
-        onLoad(path);
-      })
-      .catch((error) => isOpen && onError(error));
+        setPath(loaded);
+        props.onLoad(loaded);
+      },
+      (error) => isOpen && props.onError(error),
+    );
     return () => {
       isOpen = false;
     };
-  }, [url]);
-  return file ? <iframe title="Document" src={file} style={{ border: 0, flex: 1, width: '100%' }} /> : null;
+  }, [props.url]);
+  if (!path) return <ActivityIndicator style={{ flex: 1 }} />;
+  return <iframe title="Document" src={path} style={{ border: 0, flex: 1, width: '100%' }} />;
 }

@@ -3,28 +3,33 @@ import * as Phone from 'react-native-permissions';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 const { IOS, ANDROID } = Phone.PERMISSIONS;
-const names: Record<Permission, Phone.Permission | null> = {
+
+/** From Android 11 on, every app may save to the folder of downloads. */
+const asksForStorage = Platform.OS === 'android' && Number(Platform.Version) < 30;
+
+/** A name to ask the phone for, or what holds without asking. Notifications have calls of their own. */
+const names: Record<Exclude<Permission, 'notifications'>, Phone.Permission | 'granted' | 'unavailable'> = {
   camera: Platform.OS === 'ios' ? IOS.CAMERA : ANDROID.CAMERA,
-  faceId: Platform.OS === 'ios' ? IOS.FACE_ID : null,
-  tracking: Platform.OS === 'ios' ? IOS.APP_TRACKING_TRANSPARENCY : null,
-  notifications: null, // asked for by calls of its own
+  faceId: Platform.OS === 'ios' ? IOS.FACE_ID : 'unavailable',
+  storage: asksForStorage ? ANDROID.WRITE_EXTERNAL_STORAGE : 'granted',
+  tracking: Platform.OS === 'ios' ? IOS.APP_TRACKING_TRANSPARENCY : 'unavailable',
 };
 
+/** "limited" allows what we ask for, such as quiet notifications. */
 const read = (status: Phone.PermissionStatus): PermissionStatus => (status === 'limited' ? 'granted' : status);
 
+async function ask(permission: Exclude<Permission, 'notifications'>, question: typeof Phone.check) {
+  const name = names[permission];
+  return name === 'granted' || name === 'unavailable' ? name : read(await question(name));
+}
+
 const permissions = {
-  async checkPermission(permission) {
-    if (permission === 'notifications') return read((await Phone.checkNotifications()).status);
-    const name = names[permission];
-    return name ? read(await Phone.check(name)) : 'unavailable';
-  },
-  async requestPermission(permission) {
-    if (permission === 'notifications') {
-      return read((await Phone.requestNotifications(['alert', 'badge', 'sound'])).status);
-    }
-    const name = names[permission];
-    return name ? read(await Phone.request(name)) : 'unavailable';
-  },
+  checkPermission: async (permission) =>
+    permission === 'notifications' ? read((await Phone.checkNotifications()).status) : ask(permission, Phone.check),
+  requestPermission: async (permission) =>
+    permission === 'notifications'
+      ? read((await Phone.requestNotifications(['alert', 'badge', 'sound'])).status)
+      : ask(permission, Phone.request),
 } satisfies Permissions;
 
 export const { checkPermission, requestPermission } = permissions;

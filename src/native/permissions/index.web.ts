@@ -1,8 +1,13 @@
-import { choiceOf } from '../reports/index.web';
+import { type Choice, choiceOf } from '../reports/index.web';
 import type { PermissionStatus, Permissions } from './types';
 
-const answers: Record<string, PermissionStatus> = { failure: 'blocked', cancel: 'denied' };
-const answer = async () => answers[(await choiceOf('permissions')) ?? ''] ?? 'granted';
+const answers: Record<Choice, PermissionStatus> = {
+  success: 'granted',
+  slow: 'granted',
+  cancel: 'denied',
+  failure: 'blocked',
+};
+const answer = async () => answers[await choiceOf('permissions')];
 
 const permissions = { checkPermission: answer, requestPermission: answer } satisfies Permissions;
 

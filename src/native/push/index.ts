@@ -6,6 +6,7 @@ const messaging = Messaging.getMessaging;
 const push = {
   getToken: async () => (await Messaging.getToken(messaging())) || null,
   getAPNSToken: () => Messaging.getAPNSToken(messaging()),
+  onTokenRefresh: (listener) => Messaging.onTokenRefresh(messaging(), listener),
   setBackgroundHandler: (handler) => Messaging.setBackgroundMessageHandler(messaging(), handler),
   onMessage: (listener) => Messaging.onMessage(messaging(), listener),
   onNotificationOpened: (listener) => Messaging.onNotificationOpenedApp(messaging(), listener),
@@ -16,6 +17,7 @@ const push = {
 export const {
   getToken,
   getAPNSToken,
+  onTokenRefresh,
   setBackgroundHandler,
   onMessage,
   onNotificationOpened,

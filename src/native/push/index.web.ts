@@ -4,6 +4,7 @@ import type { Push } from './types';
 const push = {
   getToken: async () => 'browser-preview',
   getAPNSToken: async () => null,
+  onTokenRefresh: () => () => {},
   setBackgroundHandler: () => {},
   onMessage: () => () => {},
   onNotificationOpened: () => () => {},
@@ -14,6 +15,7 @@ const push = {
 export const {
   getToken,
   getAPNSToken,
+  onTokenRefresh,
   setBackgroundHandler,
   onMessage,
   onNotificationOpened,

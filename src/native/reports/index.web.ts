@@ -1,35 +1,60 @@
 /** How a facility of the phone shall behave in the browser; chosen on the sandbox's page. */
 export type Choice = 'success' | 'failure' | 'cancel' | 'slow';
+type Facility = 'payments' | 'esim' | 'esim support' | 'biometrics' | 'permissions' | 'share' | 'chat';
 
 const { location } = globalThis;
 const base = location?.origin?.startsWith('http') ? `${location.origin}/sandbox/api` : null;
 
-let sent: Promise<unknown> = Promise.resolve();
+const secrets = /token|password|nonce|cvv|authorization/i;
+const hideSecrets = (key: string, value: unknown) => (secrets.test(key) && value ? '…' : value);
+
+/** Hubs and stores report whatever they hold; what can't be written down must not stop them. */
+function write(data: unknown) {
+  try {
+    return JSON.parse(JSON.stringify(data ?? null, hideSecrets));
+  } catch {
+    return String(data);
+  }
+}
+
+let waiting: object[] = [];
+let isSending = false;
+
+async function send() {
+  isSending = true;
+  while (waiting.length) {
+    const body = JSON.stringify(waiting);
+    waiting = [];
+    const headers = { 'Content-Type': 'application/json' };
+    await fetch(`${base}/reports`, { method: 'POST', headers, body }).catch(() => {});
+  }
+  isSending = false;
+}
 
 /** Adds to the sandbox's list of what reporting services were told. Without a sandbox nothing happens. */
 export function report(service: string, call: string, data?: unknown) {
   if (!base) return;
-  const body = JSON.stringify([{ service, call, data, at: new Date().toISOString() }]);
-  const headers = { 'Content-Type': 'application/json' };
-  sent = sent.then(() => fetch(`${base}/reports`, { method: 'POST', headers, body })).catch(() => {});
+  waiting.push({ service, call, data: write(data), at: new Date().toISOString() });
+  if (!isSending) send();
 }
 
-export async function choiceOf(facility: string): Promise<Choice | undefined> {
-  if (!base) return undefined;
-  const choices: Record<string, Choice> = await fetch(`${base}/choices`)
+export async function choiceOf(facility: Facility): Promise<Choice> {
+  if (!base) return 'success';
+  const choices: Partial<Record<Facility, Choice>> = await fetch(`${base}/choices`)
     .then((reply) => (reply.ok ? reply.json() : {}))
     .catch(() => ({}));
-  return choices[facility];
+  return choices[facility] ?? 'success';
 }
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const SLOW = 15000;
 
 /** Plays a facility that takes a moment: it succeeds, unless the sandbox's page says otherwise. */
-export async function play<Value>(facility: string, value: Value, milliseconds = 500): Promise<Value> {
+export async function play<Value>(facility: Facility, value: Value, milliseconds = 500): Promise<Value> {
   const choice = await choiceOf(facility);
-  await pause(choice === 'slow' ? 15000 : milliseconds);
-  if (choice === 'failure') throw new Error(`The ${facility} failed`);
-  if (choice === 'cancel') throw new Error('cancelled');
+  await pause(choice === 'slow' ? SLOW : milliseconds);
+  if (choice === 'failure') throw new Error(`The sandbox lets "${facility}" fail`);
+  if (choice === 'cancel') throw new Error(`The sandbox cancels "${facility}"`);
   return value;
 }
 

@@ -1,13 +1,10 @@
 import { play, report } from '../reports/index.web';
+import { showSheet } from '../reports/showSheet';
 import type { Share } from './types';
 
-/** The browser preview plays the sheet: what was shared stands in the sandbox's list. */
-async function shareText(text: string) {
+export const shareText: Share['shareText'] = async (text, title = 'Share') => {
+  const buttons = ['Share', 'Cancel'];
+  if ((await showSheet({ title, text, buttons })) !== buttons[0]) return false;
   report('phone', 'share', text);
-  return play('share', true, 200).catch(() => false);
-}
-
-const share = { shareText, shareFile: shareText } satisfies Share;
-
-export const { shareFile } = share;
-export { shareText };
+  return play('share', true, 0).catch(() => false);
+};

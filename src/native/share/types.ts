@@ -1,5 +1,4 @@
 export type Share = {
   /** Opens the phone's share sheet. Resolves whether something was shared. */
-  shareText(text: string): Promise<boolean>;
-  shareFile(path: string): Promise<boolean>;
+  shareText(text: string, title?: string): Promise<boolean>;
 };

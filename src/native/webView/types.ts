@@ -1,9 +1,19 @@
-export type WebPageProps = {
+import type { Ref } from 'react';
+
+export type WebPageState = {
   address: string;
-  onLoadEnd?: () => void;
-  onError?: () => void;
-  /** Whether the page has another one to go back to; the browser preview never tells. */
-  onCanGoBackChange?: (canGoBack: boolean) => void;
-  /** An address outside the shown site: true lets the page follow it. */
-  onLink?: (address: string) => boolean;
+  /** Null when the page doesn't tell. */
+  title: string | null;
+  isLoading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+};
+
+export type WebPageHandle = { goBack(): void; goForward(): void };
+
+export type WebPageProps = {
+  ref?: Ref<WebPageHandle>;
+  /** The first address; the customer may follow links from there. */
+  address: string;
+  onChange(state: WebPageState): void;
 };
