@@ -24,6 +24,8 @@ export function halm(world: World) {
   const app = new Hono();
 
   const answer = async (route: Route, ask: Ask) => {
+    const { outOfOrder } = world.switches;
+    if (outOfOrder && route.path.startsWith(outOfOrder)) throw new Refusal(503, 'Out of order');
     const strange = [...unknownNames(ask.query, route.query ?? []), ...unknownNames(ask.body, route.fields)];
     if (strange.length) throw new Refusal(400, `Unknown: ${strange.join(', ')}`, { code: -1 });
     if (!route.isOpen) ask.customer = world.signedIn(ask.token);

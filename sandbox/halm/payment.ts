@@ -32,9 +32,8 @@ export const payment: Route[] = [
   }),
   get('service/payment/method', {}, ({ customer }) => customer.payment),
   post('service/payment/method', { fields: ['deviceData', 'nonce'] }, ({ world, customer, body }) => {
-    const method = world.nonces.get(body.nonce);
+    const method = world.takeNonce(body.nonce);
     if (!method || method.isRefused) throw new Refusal(406, 'The payment method was refused');
-    world.nonces.delete(body.nonce);
     customer.payment = method;
   }),
   post(

@@ -57,15 +57,15 @@ export const service: Route[] = [
   }),
   post('service/network/sync', {}, ({ customer }) => ({ lastUpdated: customer.network.lastUpdated })),
   get('service/network/status', {}, ({ customer }) => customer.network),
-  patch('service/network/status', {}, ({ customer, body }) => {
+  patch('service/network/status', {}, ({ world, customer, body }) => {
     const { network } = customer;
-    // The network takes a few seconds, and the time of its state moves on with it.
+    // The time of the network's state moves on when it has taken the change.
     setTimeout(() => {
       network.lastUpdated = stamp();
       network.services = network.services.map(
         (known) => body.find((changed: typeof known) => changed.serviceName === known.serviceName) ?? known,
       );
-    }, 3000).unref();
+    }, world.switches.networkTime).unref();
     return { lastUpdated: network.lastUpdated };
   }),
   get('freshchat/jwt', { isOpen: true, query: ['uuid'] }, ({ query }) => ({ token: `chat-token-of-${query.uuid}` })),

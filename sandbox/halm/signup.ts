@@ -27,10 +27,9 @@ export const signup: Route[] = [
     if (world.findByEmail(relatedParty.email)) throw new Refusal(400, 'This address has an account');
     const products = body.productOrderItems.map(({ productId }: { productId: unknown }) => findProduct(productId));
     if (!products.length || products.includes(undefined)) throw new Refusal(400, 'Unknown product');
-    const method = world.nonces.get(payment.nonce);
+    const method = world.takeNonce(payment.nonce);
     if (!method) throw new Refusal(400, 'Unknown payment');
     if (method.isRefused || world.switches.refusesCharges) throw new Refusal(406, 'The payment was refused');
-    world.nonces.delete(payment.nonce);
 
     const { email, firstName, lastName, password, dob } = relatedParty;
     const customer = newCustomer(world.nextId(), email, firstName, lastName);

@@ -8,15 +8,6 @@ const REFUSED = '0341';
 /** The payment gateway: takes a card and gives back a text that can be charged once. */
 export function gateway(world: World) {
   const app = new Hono();
-  world.nonces.set('paypal-nonce', {
-    mask: 'demo@paypal.example',
-    name: '',
-    expiry: '',
-    cc_type: '',
-    payment_type: 'PAYPAL_ACCOUNT',
-    paymentType: 'PAYPAL_ACCOUNT',
-  });
-
   app.post('/v1/payment_methods/credit_cards', async (c) => {
     const { creditCard } = await c.req.json();
     const { isValid, card } = validateNumber(creditCard.number);

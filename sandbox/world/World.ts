@@ -18,6 +18,14 @@ type Session = { customerId: number; refreshToken: string; expires: number };
 type Token = { purpose: string; customerId: number; value: string; expires: number; data?: string };
 export type Entry = { at: string; request: string; status: number; isError?: boolean; note?: string };
 
+const payPalAccount = {
+  mask: 'demo@paypal.example',
+  name: '',
+  expiry: '',
+  cc_type: '',
+  payment_type: 'PAYPAL_ACCOUNT',
+  paymentType: 'PAYPAL_ACCOUNT',
+};
 const secret = () => randomBytes(18).toString('base64url');
 
 /** What people and tests can change. */
@@ -26,12 +34,16 @@ const initialSwitches = {
   delay: 0,
   /** Requests are taken and never answered. */
   dropsReplies: false,
+  /** Operations whose path begins with this are out of order. */
+  outOfOrder: '',
   /** Every charge is refused. */
   refusesCharges: false,
   /** Seconds that an access token lives. */
   tokenLife: 3600,
   /** A new service is ready after this many seconds; 0: only by hand. */
   activationTime: 0,
+  /** Milliseconds until the network has taken changed call settings. */
+  networkTime: 3000,
   /** What the version check answers: nothing, an offer or a must. */
   update: 'none' as 'none' | 'offered' | 'forced',
 };
@@ -46,7 +58,7 @@ export class World {
   choices: Record<string, string> = {};
   switches: Switches;
   /** What the payment gateway gave out, by its one-time text. */
-  nonces = new Map<string, PaymentMethodRecord & { isRefused?: boolean }>();
+  nonces = new Map<string, PaymentMethodRecord & { isRefused?: boolean }>([['paypal-nonce', payPalAccount]]);
   /** Purchases that were made, by the reference that tells a repetition. */
   purchases = new Set<string>();
   failedLogins = new Map<string, number>();
@@ -56,6 +68,13 @@ export class World {
 
   constructor(switches: Partial<Switches> = {}) {
     this.switches = { ...initialSwitches, ...switches };
+  }
+
+  /** Each text of the gateway can be charged once; that of the demo PayPal account always. */
+  takeNonce(nonce: string) {
+    const method = this.nonces.get(nonce);
+    if (nonce !== 'paypal-nonce') this.nonces.delete(nonce);
+    return method;
   }
 
   nextId() {

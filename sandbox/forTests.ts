@@ -1,0 +1,43 @@
+import { createClient } from '../src/client/Client';
+import { SDKContext } from '../src/client/SDKContext';
+import { startSandbox } from './server';
+import { DEMO_PASSWORD } from './world/demoCustomers';
+import { type Switches, World } from './world/World';
+
+type Running = Awaited<ReturnType<typeof startSandbox>>;
+
+/** Gives a test file a sandbox of its own, with the app's client pointed at it; each test begins with a new world. */
+export function sandboxForTests(switches?: Partial<Switches>) {
+  let running: Running;
+  beforeAll(async () => {
+    running = await startSandbox();
+  });
+  beforeEach(() => {
+    Object.assign(running.world, new World(switches));
+    const { clientRef } = SDKContext.getState();
+    const { url } = running;
+    clientRef.current = createClient({
+      ...clientRef.current.config,
+      baseURL: `${url}/api/v3/`,
+      contentfulHost: `${url}/content`,
+      psmaBaseURL: `${url}/psma`,
+      awsBaseURL: `${url}/id-lookup`,
+    });
+  });
+  afterEach(() => SDKContext.getState().clearHALMAdapterAuthentication());
+  afterAll(() => running.close());
+
+  return {
+    get world() {
+      return running.world;
+    },
+    /** The record of a demo customer, by the first name. */
+    customer: (name: string) => running.world.findByEmail(`${name}@demo.example`)!,
+    /** Signs the client in as a demo customer. */
+    async signIn(name: string) {
+      const { clientRef, authenticateHALMAdapter } = SDKContext.getState();
+      const result = await clientRef.current.login(`${name}@demo.example`, DEMO_PASSWORD);
+      authenticateHALMAdapter(result.getSuccess()!);
+    },
+  };
+}

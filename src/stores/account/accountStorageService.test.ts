@@ -1,0 +1,44 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { SDKContext } from '../../client/SDKContext';
+import { AccountContext } from './AccountContext';
+import { createAccountStorageService } from './accountStorageService';
+
+const sandbox = sandboxForTests();
+const preferences = createAccountStorageService(SDKContext.getState().clientRef);
+
+it('knows the right PIN, stores none in the clear, and calls no PIN wrong when it can’t ask', async () => {
+  await sandbox.signIn('ada');
+  expect((await preferences.setPINCode('2580')).isOk()).toBe(true);
+  expect(JSON.stringify(sandbox.customer('ada').preferences)).not.toContain('2580');
+  expect((await preferences.checkPINCode('2580')).getSuccess()).toBe(true);
+  expect((await preferences.checkPINCode('2581')).getSuccess()).toBe(false);
+
+  sandbox.world.switches.outOfOrder = 'account/preferences';
+  expect((await preferences.checkPINCode('2580')).isOk()).toBe(false);
+  expect((await preferences.setPINCode('1111')).isOk()).toBe(false);
+  expect(await preferences.getIsFirstLogin()).toBe(false);
+});
+
+it('takes a PIN that an older version stored as typed, and replaces it', async () => {
+  await sandbox.signIn('ada');
+  sandbox.customer('ada').preferences.PINCode = '2580';
+  expect((await preferences.checkPINCode('2580')).getSuccess()).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(sandbox.customer('ada').preferences.PINCode).toMatch(/^pbkdf2/);
+});
+
+it('changes one marketing consent and leaves the others as they are', async () => {
+  await sandbox.signIn('ada');
+  sandbox.customer('ada').marketing = {
+    email: { isEnabled: true },
+    push: { isEnabled: false },
+    sms: { isEnabled: true },
+  };
+  const { changeMarketingChannel } = AccountContext.getState();
+  await Promise.all([changeMarketingChannel('email', false), changeMarketingChannel('push', true)]);
+  const enabled = { email: { isEnabled: false }, push: { isEnabled: true }, sms: { isEnabled: true } };
+  expect(sandbox.customer('ada').marketing).toEqual(enabled);
+  sandbox.world.switches.outOfOrder = 'account/marketing';
+  expect((await changeMarketingChannel('sms', false)).isOk()).toBe(false);
+  expect(AccountContext.getState().marketingPreferences).toEqual(enabled);
+});

@@ -1,0 +1,67 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { ServiceContext } from './ServiceContext';
+
+const sandbox = sandboxForTests();
+const service = () => ServiceContext.getState();
+afterEach(() => service().resetState());
+
+const all = ['Pause', 'Resume', 'Cancel', 'Change', 'BuyCalls', 'RemoveCalls', 'BuyData', 'BuyRoaming'] as const;
+type May = (typeof all)[number];
+
+const permissions = (): May[] => {
+  const state = service();
+  const may: Record<May, boolean> = {
+    Pause: state.canPausePlan,
+    Resume: state.canResumePlan,
+    Cancel: state.canCancelService,
+    Change: state.canChangePlan,
+    BuyCalls: state.canPurchaseIDDAddon,
+    RemoveCalls: state.canRemoveIDDAddon,
+    BuyData: state.canPurchaseDataPackAddon,
+    BuyRoaming: state.canPurchaseIntlRoamingBooster,
+  };
+  return all.filter((name) => may[name]);
+};
+
+it.each<[string, string, string, May[]]>([
+  ['ada', 'ACTIVE', 'IDD_INACTIVE', ['Pause', 'Cancel', 'Change', 'BuyCalls', 'BuyData', 'BuyRoaming']],
+  ['idris', 'ACTIVE', 'IDD_ACTIVE', ['Pause', 'Cancel', 'Change', 'RemoveCalls', 'BuyData', 'BuyRoaming']],
+  ['paula', 'SCHEDULED_PAUSE', 'IDD_INACTIVE', ['Resume', 'BuyData', 'BuyRoaming']],
+  ['cora', 'SCHEDULED_SUSPEND', 'IDD_INACTIVE', ['BuyData', 'BuyRoaming']],
+  ['dan', 'PAYMENT_HOLIDAY', 'IDD_INACTIVE', ['BuyData', 'BuyRoaming']],
+  ['hana', 'SCHEDULED_PAUSE_PAYMENT_HOLIDAY ', 'IDD_INACTIVE', ['Resume', 'BuyData', 'BuyRoaming']],
+  ['ben', 'SUSPENDED_PAUSE', 'IDD_INACTIVE', ['BuyRoaming']],
+  ['sam', 'SUSPENDED', 'IDD_INACTIVE', ['BuyRoaming']],
+  ['uma', 'SUSPENDED_PAYMENT', 'IDD_INACTIVE', ['BuyRoaming']],
+])('%s has a plan that is %s and may do what goes with it', async (name, planState, iddAddonState, may) => {
+  await sandbox.signIn(name);
+  await service().hydrate();
+  expect(service()).toMatchObject({ planState, iddAddonState, planLoad: 'loaded' });
+  expect(permissions()).toEqual(may);
+});
+
+it('does not take a plan for expired while half of its records are missing', async () => {
+  await sandbox.signIn('ada');
+  sandbox.world.switches.outOfOrder = 'service/products';
+  await service().hydrate();
+  expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined, canPurchaseDataPackAddon: false });
+});
+
+it('keeps nothing of a customer who has signed out, late replies included', async () => {
+  await sandbox.signIn('idris');
+  await service().hydrate();
+  expect(service().referralCodeValue).not.toBe('');
+  const late = service().hydrate();
+  service().resetState();
+  await late;
+  expect(service()).toMatchObject({
+    isHydrated: false,
+    loyaltyPoints: null,
+    referralCodeValue: '',
+    nextRechargeAmount: 0,
+    serviceProducts: [],
+    networkState: { services: [] },
+  });
+  expect(service().service.id).toBeNull();
+  expect(service().availableProducts.length).toBeGreaterThan(0);
+});
