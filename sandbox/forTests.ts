@@ -20,6 +20,8 @@ export function sandboxForTests(switches?: Partial<Switches>) {
       ...clientRef.current.config,
       baseURL: `${url}/api/v3/`,
       contentfulHost: `${url}/content`,
+      contentfulAccessToken: 'token',
+      contentfulSpace: 'space',
       psmaBaseURL: `${url}/psma`,
       awsBaseURL: `${url}/id-lookup`,
     });
