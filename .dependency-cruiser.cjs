@@ -33,7 +33,7 @@ module.exports = {
       from: { path: '^src/flows/([^/]+)/', pathNot: '\\.test\\.tsx?$' },
       to: {
         path: '^src/flows/',
-        pathNot: ['^src/flows/$1/', '^src/flows/[^/]+/shared/'],
+        pathNot: ['^src/flows/$1/', '^src/flows/shared/', '^src/flows/[^/]+/shared/'],
         dependencyTypesNot: ['type-only'],
       },
     },
