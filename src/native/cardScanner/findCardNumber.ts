@@ -1,7 +1,17 @@
 import { number as validateNumber } from 'card-validator';
 
-/** The first valid card number in what was read from a picture. */
-export function findCardNumber(lines: string[]) {
-  const candidates = lines.join(' ').match(/(?:\d[ -]?){12,18}\d/g) ?? [];
-  return candidates.map((text) => text.replace(/\D/g, '')).find((digits) => validateNumber(digits).isValid);
+const LONGEST = 19;
+
+/** The first valid card number in what was read from a picture. Cards print it in groups, and some below each other. */
+export function findCardNumber(lines: string[]): string | undefined {
+  const groups = lines.join(' ').match(/\d+/g) ?? [];
+  for (const start of groups.keys()) {
+    let digits = '';
+    for (const group of groups.slice(start)) {
+      digits += group;
+      if (digits.length > LONGEST) break;
+      if (validateNumber(digits).isValid) return digits;
+    }
+  }
+  return undefined;
 }
