@@ -55,4 +55,7 @@ export const braintreeDataProvider = (http: AxiosInstance) => ({
       return null;
     }
   },
+
+  /** Prepares the gateway for the wallet of an iPhone. */
+  showApplePayView: (clientToken: string) => braintreeBridge.setup(clientToken).catch(report),
 });
