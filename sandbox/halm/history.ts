@@ -23,7 +23,7 @@ const kinds = [
   { usageEvent: 'sms', eventType: 'SMS', unitType: 'SMS', perDay: 2, amount: () => 1 },
   {
     usageEvent: 'calls',
-    eventType: 'CALL',
+    eventType: 'CALLS',
     unitType: 'SECONDS',
     perDay: 1,
     amount: (seed: number) => 40 + (seed % 11) * 55,
@@ -76,7 +76,7 @@ export const history: Route[] = [
     return {
       items: [
         { type: 'data', unit: 'KB', value: total(events, 'DATA') },
-        { type: 'calls', unit: 'SECONDS', value: total(events, 'CALL') },
+        { type: 'calls', unit: 'SECONDS', value: total(events, 'CALLS') },
         { type: 'messages', unit: 'SMS', value: total(events, 'SMS') },
       ],
     };

@@ -88,14 +88,14 @@ test.each<[family: string, customer: string, ask: (client: Client) => Promise<un
       (await answerOf(getBillingHistory())).content.map(({ value }) => value),
       (
         await answerOf(
-          getUsageHistory({ ...month, usageType: UsageType.DOMESTIC, usageEvent: UsageEvent.DATA, page: 0 }),
+          getUsageHistory({ ...month, usageType: UsageType.DOMESTIC, usageEvent: UsageEvent.CALLS, page: 0 }),
         )
       ).content.map(({ title }) => title),
       (await answerOf(getUsagePeriods())).content.length,
       (await answerOf(getWalletHistory(0))).content.map(({ value }) => value),
       (await answerOf(getNetworkState())).services.length,
     ],
-    [true, ['$40.00', '$40.00'], ['Data', 'Data'], 7, ['+ $10.00'], 5],
+    [true, ['$40.00', '$40.00'], ['Call', 'Call'], 7, ['+ $10.00'], 5],
   ],
   [
     'SIM replacement',
