@@ -14,7 +14,12 @@ import { ESIMSetupStack } from '../flows/activation/ESIMSetupStack';
 import { ReviewProviderInfoStack } from '../flows/activation/ReviewProviderInfoStack';
 import { SIMSwapStack } from '../flows/activation/SIMSwapStack';
 import { AddressInputStack } from '../flows/buy/AddressInputStack';
+import { DynamicListSelectPage } from '../flows/buy/address/DynamicListSelectPage';
 import { BuyStack } from '../flows/buy/BuyStack';
+import { EditDOBPage } from '../flows/buy/details/EditDOBPage';
+import { EditMobileNumberPage } from '../flows/buy/details/EditMobileNumberPage';
+import { EditPreferredNamePage } from '../flows/buy/details/EditPreferredNamePage';
+import { EditCreditCardDetailsPage } from '../flows/buy/payment/EditCreditCardDetailsPage';
 import { SIMTypeStack } from '../flows/buy/SIMTypeStack';
 import { HomeBottomTabNavigator } from '../flows/home/HomeBottomTabNavigator';
 import { DriversLicenceStack } from '../flows/verify-id/DriversLicenceStack';
@@ -23,7 +28,7 @@ import { ManualUploadStack } from '../flows/verify-id/ManualUploadStack';
 import { MedicareStack } from '../flows/verify-id/MedicareStack';
 import { PassportStack } from '../flows/verify-id/PassportStack';
 import { VerifyIdStack } from '../flows/verify-id/VerifyIdStack';
-import { createStack, createSwitch } from './navigator/navigators';
+import { createStack, createSwitch, page } from './navigator/navigators';
 import { notBuilt } from './navigator/notBuilt';
 import { homeStackTransitionConfig, modalStackTransitionConfig } from './navigator/transitions';
 import { DynamicModalStack } from './pages/DynamicModalStack';
@@ -120,13 +125,13 @@ export const RootModalStack = createStack({
     // Buy
     AddressInputStack,
     SIMTypeStack,
-    DynamicListSelectPage: notBuilt,
-    EditMobileNumberPage: notBuilt,
+    DynamicListSelectPage: page(() => DynamicListSelectPage),
+    EditMobileNumberPage: page(() => EditMobileNumberPage),
     EditEmailPage: notBuilt,
-    EditDOBPage: notBuilt,
-    EditCreditCardDetailsPage: notBuilt,
+    EditDOBPage: page(() => EditDOBPage),
+    EditCreditCardDetailsPage: page(() => EditCreditCardDetailsPage),
     EditPlanPage: notBuilt,
-    EditPreferredNamePage: notBuilt,
+    EditPreferredNamePage: page(() => EditPreferredNamePage),
     // Activation and SIM
     ESIMSetupStack,
     ChangeOrderStack,

@@ -1,13 +1,15 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { AddressInputPage } from './address/AddressInputPage';
+import { AddressLookupPage } from './address/AddressLookupPage';
+import { DynamicListSelectPage } from './address/DynamicListSelectPage';
 
 /** Looks an address up, or takes it by hand. */
 export const AddressInputStack = createStack({
   screenOptions: transitionConfig,
   screens: {
-    AddressLookupPage: notBuilt,
-    AddressInputPage: notBuilt,
-    AddressInputListSelectPage: notBuilt,
+    AddressLookupPage: page(() => AddressLookupPage),
+    AddressInputPage: page(() => AddressInputPage),
+    AddressInputListSelectPage: page(() => DynamicListSelectPage),
   },
 });

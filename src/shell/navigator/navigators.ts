@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { Router } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import type { Kind } from './treeRouter';
 
 export type RouterOverride = (own: Router<any, any>) => Partial<Router<any, any>>;
@@ -23,3 +24,11 @@ export const createStack = inTree(createStackNavigator, 'stack') as typeof creat
 export const createSwitch = inTree(createStackNavigator, 'switch') as typeof createStackNavigator;
 
 export const createTabs = inTree(createBottomTabNavigator, 'tabs') as typeof createBottomTabNavigator;
+
+/** A page whose code runs when it is first opened. */
+export const page = <Page extends ComponentType<any>, More extends object>(load: () => Page, more?: More) => ({
+  ...(more as More),
+  get screen() {
+    return load();
+  },
+});

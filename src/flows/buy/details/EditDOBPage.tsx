@@ -1,0 +1,23 @@
+import { useRouteParams } from '../../../base/routeParams';
+import { DOBComponent } from '../../../ui/fields/DOBComponent';
+import { EditModal } from '../../shared/EditModal';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** Changes a date of birth. */
+export function EditDOBPage() {
+  const { title = 'Edit Date of Birth', subtitle, buttonLabel, value, onDone } = useRouteParams<'EditDOBPage'>();
+  const field = useFocusedField();
+  return (
+    <EditModal>
+      <DOBComponent
+        ref={field}
+        prefixTestID="edit"
+        title={title}
+        subtitle={subtitle}
+        buttonLabel={buttonLabel}
+        value={value}
+        onSubmit={(date) => onDone?.(date)}
+      />
+    </EditModal>
+  );
+}

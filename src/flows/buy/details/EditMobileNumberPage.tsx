@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useRouteParams } from '../../../base/routeParams';
+import { MobileNumberComponent } from '../../../ui/fields/MobileNumberComponent';
+import { EditModal } from '../../shared/EditModal';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** Changes a mobile number. */
+export function EditMobileNumberPage() {
+  const { title = 'Edit Mobile Number', validate = true, ...params } = useRouteParams<'EditMobileNumberPage'>();
+  const field = useFocusedField();
+  const [isLoading, setIsLoading] = useState(false);
+  return (
+    <EditModal isBusy={isLoading}>
+      <MobileNumberComponent
+        ref={field}
+        prefixTestID="edit"
+        title={title}
+        subtitle={params.subtitle}
+        buttonLabel={params.buttonLabel}
+        placeholder={params.placeholder}
+        infoMessage={AppTexts.BCuNP_InfoMessage}
+        validMessage={AppTexts.BCuNP_ValidMessage}
+        invalidMessage={AppTexts.BCuNP_InvalidMessage}
+        value={params.value}
+        validate={validate}
+        onLoading={setIsLoading}
+        onSubmit={(number) => params.onDone?.(number)}
+      />
+    </EditModal>
+  );
+}

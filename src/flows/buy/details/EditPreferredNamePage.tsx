@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { AppConfig } from '../../../base/AppConfig';
+import { AppTexts } from '../../../base/AppTexts';
+import { useRouteParams } from '../../../base/routeParams';
+import { BuyNameInput } from '../../shared/BuyNameInput';
+import { EditModal } from '../../shared/EditModal';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+const noCheck = () => {};
+
+/** Changes a name. Its opener may refuse the new one. */
+export function EditPreferredNamePage() {
+  const {
+    title = 'Edit Preferred Name',
+    maxLength = AppConfig.constants.preferredNameInputMaxLength,
+    profanityCheck = false,
+    onDone = noCheck,
+    ...params
+  } = useRouteParams<'EditPreferredNamePage'>();
+  const field = useFocusedField();
+  const [isLoading, setIsLoading] = useState(false);
+  const [forceError, setForceError] = useState(false);
+  const [invalidMessage, setInvalidMessage] = useState<string>(AppTexts.BFNP_InvalidMessage);
+
+  async function submit(name: string) {
+    if (isLoading) return;
+    setIsLoading(true);
+    setForceError(false);
+    if (profanityCheck) await onDone(name, setForceError, setInvalidMessage);
+    else await onDone(name, noCheck, noCheck);
+    setIsLoading(false);
+  }
+
+  return (
+    <EditModal isBusy={isLoading}>
+      <BuyNameInput
+        ref={field}
+        prefixTestID="edit"
+        title={title}
+        subtitle={params.subtitle}
+        buttonLabel={params.buttonLabel}
+        placeholder={params.placeholder}
+        emptyMessage={params.emptyMessage}
+        value={params.value}
+        maxLength={maxLength}
+        isLoading={isLoading}
+        forceError={forceError}
+        invalidMessage={invalidMessage}
+        onSubmit={submit}
+      />
+    </EditModal>
+  );
+}

@@ -1,0 +1,41 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { type CardNonceResult, CreditCardComponent } from '../../shared/card/CreditCardComponent';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** The card that pays for the subscription. */
+export function BuyCreditCardDetailPage() {
+  const navigation = useAppNavigation();
+  const { onboardingDetails, simType, setOnboardingDetails } = useBuyContext();
+  const { firstName, lastName } = onboardingDetails;
+  const numberField = useFocusedField();
+
+  function keepCard({ last4Digits, expiry, token, nonce }: CardNonceResult) {
+    setOnboardingDetails({
+      creditCardDetails: { last4Digits, expiry },
+      paymentDetails: { token, nonce },
+      paymentMethod: 'card',
+    });
+    navigation.navigate('BuySummaryPage');
+    Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: last4Digits });
+  }
+
+  return (
+    <NavBarLayout testID="buy-credit-card" insetForFixedNavBar>
+      <CreditCardComponent
+        ref={numberField}
+        navigation={navigation}
+        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
+        title={AppTexts.BCCDP_Title}
+        subtitle={AppTexts.BCCDP_Subtitle[simType]}
+        buttonLabel={AppTexts.BCCDP_NextButton}
+        card={{ name: [firstName, lastName].filter(Boolean).join(' ') }}
+        onSubmit={keepCard}
+      />
+    </NavBarLayout>
+  );
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { CreditCardComponent } from '../../shared/card/CreditCardComponent';
+import { EditModal } from '../../shared/EditModal';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** Takes a card for an order that has lost its payment. */
+export function EditCreditCardDetailsPage() {
+  const navigation = useAppNavigation();
+  const { title = 'Edit Payment Details', buttonLabel, card, onDone } = useRouteParams<'EditCreditCardDetailsPage'>();
+  const [isLoading, setIsLoading] = useState(false);
+  const numberField = useFocusedField();
+  return (
+    <EditModal isBusy={isLoading}>
+      <CreditCardComponent
+        ref={numberField}
+        navigation={navigation}
+        title={title}
+        buttonLabel={buttonLabel}
+        card={card}
+        onLoading={setIsLoading}
+        onSubmit={(result) => onDone?.(result)}
+      />
+    </EditModal>
+  );
+}

@@ -1,0 +1,77 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { AppConfig } from '../../base/AppConfig';
+import { type InputHandle, InputText, type InputTextProps } from '../../ui/fields/InputText';
+import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
+
+type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading'> &
+  Pick<
+    InputTextProps,
+    'value' | 'placeholder' | 'infoMessage' | 'emptyMessage' | 'invalidMessage' | 'isDisabled' | 'autoCapitalize'
+  > & {
+    ref?: Ref<InputHandle>;
+    prefixTestID?: string;
+    layoutVariant?: ComponentLayoutProps['variant'];
+    maxLength?: number;
+    /** With `validate`, what is typed must pass this as well. */
+    validate?: boolean;
+    validateFn?: (text: string) => boolean;
+    /** When it turns true the name counts as wrong until it is edited. */
+    forceError?: boolean;
+    onSubmit?: (name: string) => void;
+    onPress?: () => void;
+  };
+
+/** The form that asks for a name. */
+export function BuyNameInput({
+  ref,
+  prefixTestID = 'name',
+  layoutVariant,
+  title,
+  subtitle,
+  buttonLabel,
+  isLoading,
+  value,
+  maxLength = AppConfig.constants.nameInputMaxLength,
+  validate = false,
+  validateFn,
+  forceError = false,
+  autoCapitalize = 'sentences',
+  onSubmit,
+  ...field
+}: Props) {
+  const input = useRef<InputHandle>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const [text, setText] = useState(value ?? '');
+  const [isRefused, setIsRefused] = useState(forceError);
+  useEffect(() => setIsRefused(forceError), [forceError]);
+  const isValid = text !== '' && !isRefused && (!validate || validateFn?.(text) === true);
+
+  return (
+    <ComponentLayout
+      testID={prefixTestID}
+      title={title}
+      subtitle={subtitle}
+      buttonLabel={buttonLabel}
+      variant={layoutVariant}
+      isLoading={isLoading}
+      onPress={() => input.current?.submit()}
+    >
+      <InputText
+        {...field}
+        ref={input}
+        testID={`${prefixTestID}-input`}
+        value={value}
+        mask={'%s'.repeat(maxLength)}
+        keyboardType="ascii-capable"
+        autoCapitalize={autoCapitalize}
+        isValid={isValid}
+        hasFailedValidation={isRefused}
+        onChange={(next) => {
+          setText(next);
+          setIsRefused(false);
+        }}
+        onSubmit={onSubmit}
+      />
+    </ComponentLayout>
+  );
+}

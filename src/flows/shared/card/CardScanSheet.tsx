@@ -1,0 +1,46 @@
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { CardScanner } from '../../../native/cardScanner';
+import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+
+type Props = { onNumber(number: string): void; onError(error: Error): void };
+
+/** The camera over the whole screen, until it has read a card's number. */
+export const CardScanSheet = ({ onNumber, onError }: Props) => {
+  const cancel = () => onError(new Error('The card scan was cancelled'));
+  return (
+    <Modal animationType="slide" onRequestClose={cancel}>
+      <View style={styles.screen}>
+        <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />
+        <View style={styles.guide} />
+        <Text style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</Text>
+        <TouchableIcon iconRef="close" size={30} color={Colors.WHITE} onPress={cancel} style={styles.close} />
+      </View>
+    </Modal>
+  );
+};
+
+const GUIDE_WIDTH = AppDimensions.FULL_WIDTH - 2 * AppDimensions.HORIZONTAL_INSET;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.ACTUAL_BLACK },
+  guide: {
+    width: GUIDE_WIDTH,
+    height: GUIDE_WIDTH / 1.586, // the shape of every card
+    borderWidth: 3,
+    borderRadius: 14,
+    borderColor: Colors.SALMON,
+  },
+  instructions: {
+    marginTop: 24,
+    fontFamily: Fonts.Euclid_Medium,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.WHITE,
+  },
+  close: { position: 'absolute', top: AppDimensions.TOP_INSET + 12, left: 20 },
+});

@@ -1,0 +1,206 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppConfig } from '../../../base/AppConfig';
+import { AppTexts } from '../../../base/AppTexts';
+import type { AppNavigation } from '../../../base/routeParams';
+import { ButtonSmall } from '../../../ui/buttons/ButtonSmall';
+import { reportPress } from '../../../ui/buttons/reportPress';
+import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
+import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { Picture } from '../../../ui/pictures/Picture';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { CardNumberInput } from './CardNumberInput';
+import { CardScanSheet } from './CardScanSheet';
+import { type CardDetails, fillCodeText, securityCodeOf, submitMessage, validator } from './cardRules';
+
+export type InputCreditCardProps = {
+  /** Reaches the card-number field. */
+  ref?: Ref<InputHandle>;
+  testID: string;
+  navigation: Pick<AppNavigation, 'navigate'>;
+  card?: Partial<CardDetails>;
+  /** Receives the function that empties the form. */
+  resetFnRef?: { current: () => void };
+  isLoading?: boolean;
+  /** Under the number, which counts as wrong while it is there. */
+  forcedMessage?: string | null;
+  onSubmit?(card: CardDetails): void;
+  onChange?(): void;
+};
+
+const nameMask = '%s'.repeat(AppConfig.constants.cardholderNameInputMaxLength);
+const empty: CardDetails = { name: '', number: '', expiry: '', cvv: '' };
+
+/** The card form. It hands on a card only when everything about it can be right. */
+export function InputCreditCard({
+  ref,
+  testID,
+  navigation,
+  card,
+  resetFnRef,
+  isLoading = false,
+  forcedMessage,
+  onSubmit = () => {},
+  onChange = () => {},
+}: InputCreditCardProps) {
+  const [details, setDetails] = useState<CardDetails>({ ...empty, ...card });
+  const [message, setMessage] = useState('');
+  const [isNameFocused, setIsNameFocused] = useState(false);
+  const [isScanning, setIsScanning] = useState(false);
+  const nameField = useRef<InputHandle>(null);
+  const numberField = useRef<InputHandle>(null);
+  useImperativeHandle(ref, () => numberField.current!);
+
+  const { name, number, expiry, cvv } = details;
+  const code = securityCodeOf(number);
+  const change = (part: Partial<CardDetails>) => {
+    setDetails((held) => ({ ...held, ...part }));
+    if (!('name' in part)) setMessage('');
+  };
+
+  useEffect(() => setDetails((held) => ({ ...held, name: card?.name ?? '' })), [card?.name]);
+  useEffect(() => onChange(), [name, number, expiry, cvv]);
+  useEffect(() => {
+    if (resetFnRef) resetFnRef.current = () => setDetails(empty);
+  }, [resetFnRef]);
+
+  function submit() {
+    const problem = submitMessage(details);
+    setMessage(problem);
+    if (!problem && name && validator.isValid(number) && !forcedMessage) onSubmit(details);
+  }
+
+  function explainCode() {
+    navigation.navigate('DynamicModalPage', {
+      config: {
+        theme: 'pink',
+        iconRef: 'card',
+        title: fillCodeText(AppTexts.ICC_CVVInfo_Title, number),
+        subtitle: fillCodeText(AppTexts.ICC_CVVInfo_Subtitle, number),
+        primaryButton: AppTexts.ICC_CVVInfo_Button,
+      },
+    });
+    reportPress(`${testID}-info-button`);
+  }
+
+  return (
+    <View testID={testID}>
+      <InputText
+        ref={nameField}
+        testID={`${testID}-name`}
+        placeholder={AppTexts.ICC_NamePlaceholder}
+        value={name}
+        mask={nameMask}
+        isValid
+        autoCompleteType="cc-name"
+        autoCapitalize="words"
+        onFocus={() => setIsNameFocused(true)}
+        onBlur={() => setIsNameFocused(false)}
+        onChange={(next) => change({ name: next })}
+        onSubmit={submit}
+        InputRightComponent={
+          !isNameFocused && (
+            <ButtonSmall
+              onPress={() => {
+                if (isLoading) return;
+                nameField.current?.focus();
+                reportPress(AppTexts.ICC_EditNameButton);
+              }}
+            >
+              {AppTexts.ICC_EditNameButton}
+            </ButtonSmall>
+          )
+        }
+      />
+      <CardNumberInput
+        ref={numberField}
+        testID={`${testID}-number`}
+        value={number}
+        isLoading={isLoading}
+        forcedMessage={forcedMessage}
+        onChange={(next) => change({ number: next })}
+        onSubmit={submit}
+        onScan={() => setIsScanning(true)}
+      />
+      <View style={styles.row}>
+        <InputText
+          testID={`${testID}-expiry`}
+          label={AppTexts.ICC_ExpiryLabel}
+          placeholder={AppTexts.ICC_ExpiryPlaceholder}
+          showPlaceholder
+          value={expiry}
+          mask="%M%M/%Y%Y"
+          keyboardType="number-pad"
+          autoCompleteType="cc-exp"
+          isValid={validator.validExpiry(expiry)}
+          onChange={(next) => change({ expiry: next })}
+          onSubmit={submit}
+          disableBoundingBox
+          fullWidthBorder
+          style={styles.half}
+        />
+        <InputText
+          testID={`${testID}-cvv`}
+          placeholder={code.name}
+          value={cvv}
+          mask={'%d'.repeat(code.size)}
+          keyboardType="number-pad"
+          autoCompleteType="cc-csc"
+          isValid={cvv.length === code.size}
+          onChange={(next) => change({ cvv: next })}
+          onSubmit={submit}
+          disableBoundingBox
+          fullWidthBorder
+          style={styles.half}
+          InputRightComponent={
+            <TouchableIcon
+              iconRef="info"
+              size={24}
+              accessibilityLabel={fillCodeText(AppTexts.ICC_CVVInfo_Title, number)}
+              onPress={explainCode}
+            />
+          }
+        />
+      </View>
+      <View style={styles.notes}>
+        <Text testID={`${testID}-message`} aria-live="polite" style={styles.message}>
+          {message}
+        </Text>
+        <TouchableOpacityActionWrapper
+          testID={`${testID}-braintree`}
+          aria-label="Braintree"
+          onPress={() => navigation.navigate('BraintreePage')}
+          style={styles.badge}
+        >
+          <Picture name="braintreeBadge" size={151} />
+        </TouchableOpacityActionWrapper>
+        <Text style={styles.info}>{AppTexts.ICC_InfoText}</Text>
+      </View>
+      {isScanning && (
+        <CardScanSheet
+          onNumber={(scanned) => {
+            setIsScanning(false);
+            change({ number: scanned });
+          }}
+          onError={(error) => {
+            setIsScanning(false);
+            Actioner.trigger(keyDefs.ERROR, error);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 24, paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
+  half: { flex: 1 },
+  notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
+  message: { minHeight: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.RED },
+  badge: { alignSelf: 'flex-start', marginTop: 12 },
+  info: { marginTop: 14, fontFamily: Fonts.Euclid_Regular, fontSize: 12, lineHeight: 17, color: Colors.BLACK },
+});
