@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 // The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
 process.env.EXPO_NO_TELEMETRY ??= '1';
@@ -109,10 +109,23 @@ const config: ExpoConfig = {
 
 /** The template shows a component called "main"; index.ts registers ours under the app's name. */
 const nameRoot = <File extends { modResults: { contents: string } }>(file: File) => {
-  const { contents } = file.modResults;
-  if (!contents.includes('"main"')) throw new Error('The native project no longer names its root component "main"');
-  file.modResults.contents = contents.replace('"main"', `"${config.name}"`);
+  const root = /(getMainComponentName\(\): String = |withModuleName: )"\w+"/;
+  if (!root.test(file.modResults.contents)) throw new Error('The native project no longer names its root component');
+  file.modResults.contents = file.modResults.contents.replace(root, `$1"${config.name}"`);
   return file;
 };
 
-export default withAppDelegate(withMainActivity(config, nameRoot), nameRoot);
+/** PayPal's page leads back to the app by a web address that opens it. */
+const withPaymentReturn = (given: ExpoConfig) =>
+  withAndroidManifest(given, (file) => {
+    const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(file.modResults);
+    addMetaDataItemToMainApplication(
+      application,
+      'au.com.zerik.PAYMENT_RETURN_ADDRESS',
+      `https://${linkDomain}/payments`,
+    );
+    return file;
+  });
+
+export default withPaymentReturn(withAppDelegate(withMainActivity(config, nameRoot), nameRoot));

@@ -1,6 +1,6 @@
 // Generates the native projects. node scripts/prebuild.mjs android ios
 // Without a platform it makes both in a copy of the project that is thrown away: the proof that they can be made.
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, rmSync, statSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -24,7 +24,7 @@ export async function prebuild(cwd, platform = 'all') {
   const packed = mkdtempSync(join(tmpdir(), 'template-'));
   try {
     const template = await packTemplate(packed);
-    const args = ['prebuild', '--no-install', '--platform', platform, '--template', template];
+    const args = ['prebuild', '--clean', '--no-install', '--platform', platform, '--template', template];
     const { ok, output } = await run(tool('expo'), args, { cwd, quiet: true, env: { CI: '1' } });
     if (!ok) throw new Error(`The native projects could not be generated:\n${output}`);
     return output;
@@ -46,10 +46,17 @@ export async function prebuildCopy(look = () => {}) {
   }
 }
 
+/** Whether the project of a platform is there and has seen the last change of what it is generated from. */
+function isFresh(platform) {
+  const folder = join(root, platform);
+  const made = existsSync(folder) && statSync(folder).birthtimeMs;
+  return made && ['app.config.ts', 'package-lock.json'].every((file) => statSync(join(root, file)).mtimeMs < made);
+}
+
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await ensurePackages();
   const chosen = process.argv.slice(2);
-  for (const platform of chosen) {
+  for (const platform of chosen.filter((name) => !isFresh(name))) {
     say(`Generating the ${platform} project …`);
     await prebuild(root, platform);
   }

@@ -1,0 +1,84 @@
+package au.com.zerik.phone
+
+import android.app.PendingIntent
+import android.content.BroadcastReceiver
+import android.content.Context
+import android.content.Intent
+import android.content.IntentFilter
+import android.os.Build
+import android.telephony.TelephonyManager
+import android.telephony.euicc.DownloadableSubscription
+import android.telephony.euicc.EuiccManager
+import androidx.core.content.ContextCompat
+import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import expo.modules.kotlin.records.Field
+import expo.modules.kotlin.records.Record
+
+private const val ACTION_DOWNLOADED = "au.com.zerik.ESIM_DOWNLOADED"
+private const val UNKNOWN = 0
+private const val SUCCESS = 2
+
+class Install : Record {
+  /** "LPA:1$" and the server that holds the profile. */
+  @Field val address: String = ""
+  @Field val matchingId: String = ""
+  @Field val LPARoute: String? = null
+}
+
+class SimManagerModule : Module() {
+  private val context: Context
+    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+  private val euicc: EuiccManager?
+    get() = if (Build.VERSION.SDK_INT < 28) null else context.getSystemService(EuiccManager::class.java)
+
+  override fun definition() = ModuleDefinition {
+    Name("RNESimManager")
+
+    AsyncFunction("isEsimSupported") { euicc?.isEnabled == true }
+
+    AsyncFunction("isCarrierApp") { context.getSystemService(TelephonyManager::class.java).hasCarrierPrivileges() }
+
+    AsyncFunction("setupEsim") { install: Install, promise: Promise ->
+      val manager = euicc?.takeIf { it.isEnabled }
+      when {
+        manager == null -> promise.reject("ERR_ESIM", "This phone takes no eSIM", null)
+        install.LPARoute == "USE_CARRIERUI" -> openPhonePages(promise)
+        else -> download(manager, install, promise)
+      }
+    }
+  }
+
+  private fun openPhonePages(promise: Promise) {
+    appContext.throwingActivity.startActivity(Intent(EuiccManager.ACTION_START_EUICC_ACTIVATION))
+    promise.resolve(UNKNOWN)
+  }
+
+  /** The phone asks the customer for consent and for the confirmation code itself, where it needs them. */
+  private fun download(manager: EuiccManager, install: Install, promise: Promise) {
+    val intent = Intent(ACTION_DOWNLOADED).setPackage(context.packageName)
+    // The phone writes its answer into the intent.
+    val mutable = if (Build.VERSION.SDK_INT >= 31) PendingIntent.FLAG_MUTABLE else 0
+    val callback = PendingIntent.getBroadcast(context, 0, intent, PendingIntent.FLAG_UPDATE_CURRENT or mutable)
+
+    val receiver = object : BroadcastReceiver() {
+      override fun onReceive(receiving: Context, answer: Intent) {
+        if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_RESOLVABLE_ERROR) {
+          manager.startResolutionActivity(appContext.throwingActivity, 0, answer, callback)
+          return
+        }
+        context.unregisterReceiver(this)
+        if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_OK) return promise.resolve(SUCCESS)
+        val detail = answer.getIntExtra(EuiccManager.EXTRA_EMBEDDED_SUBSCRIPTION_DETAILED_CODE, 0)
+        promise.reject("ERR_ESIM", "The phone could not install the eSIM ($detail)", null)
+      }
+    }
+    ContextCompat.registerReceiver(
+      context, receiver, IntentFilter(ACTION_DOWNLOADED), ContextCompat.RECEIVER_NOT_EXPORTED
+    )
+    val code = "${install.address}$${install.matchingId}"
+    manager.downloadSubscription(DownloadableSubscription.forActivationCode(code), true, callback)
+  }
+}

@@ -1,0 +1,40 @@
+import Braintree
+import ExpoModulesCore
+
+public class BraintreeModule: Module {
+  // The gateway's clients must live until they have answered.
+  private var dataCollector: BTDataCollector?
+  private var payPal: BTPayPalClient?
+
+  public func definition() -> ModuleDefinition {
+    Name("Braintree")
+
+    AsyncFunction("getDeviceData") { (clientToken: String, promise: Promise) in
+      guard let gateway = BTAPIClient(authorization: clientToken) else { return promise.refuseToken() }
+      self.dataCollector = BTDataCollector(apiClient: gateway)
+      self.dataCollector?.collectDeviceData { data, error in
+        if let data { promise.resolve(data) } else { promise.fail(error) }
+      }
+    }.runOnQueue(.main)
+
+    // Resolves nil when the customer closed the sheet.
+    AsyncFunction("showPayPal") { (clientToken: String, promise: Promise) in
+      guard let gateway = BTAPIClient(authorization: clientToken) else { return promise.refuseToken() }
+      self.payPal = BTPayPalClient(apiClient: gateway)
+      self.payPal?.tokenize(BTPayPalVaultRequest()) { account, error in
+        if let account {
+          promise.resolve(["nonce": account.nonce, "email": account.email ?? ""])
+        } else if let error = error as? BTPayPalError, error == .canceled {
+          promise.resolve()
+        } else {
+          promise.fail(error)
+        }
+      }
+    }.runOnQueue(.main)
+  }
+}
+
+private extension Promise {
+  func refuseToken() { reject("ERR_PAYMENT_GATEWAY", "The client token is not valid") }
+  func fail(_ error: Error?) { reject("ERR_PAYMENT_GATEWAY", error?.localizedDescription ?? "No answer") }
+}

@@ -1,0 +1,16 @@
+Pod::Spec.new do |s|
+  s.name           = 'TarvelPhone'
+  s.version        = '1.0.0'
+  s.summary        = 'What the app needs of the phone and finds in no package'
+  s.author         = 'Tarvel'
+  s.homepage       = 'https://tarvel.example'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { git: '' }
+  s.static_framework = true
+  s.source_files   = '**/*.swift'
+
+  s.dependency 'ExpoModulesCore'
+  s.dependency 'Braintree/DataCollector', '~> 6.30'
+  s.dependency 'Braintree/PayPal', '~> 6.30'
+end
