@@ -1,7 +1,8 @@
 import { requireOptionalNativeModule } from 'expo';
 import { CameraView } from 'expo-camera';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { deletePicture } from '../deletePicture';
+import { requestPermission } from '../permissions';
 import { findCardNumber } from './findCardNumber';
 import type { CardScannerProps } from './types';
 
@@ -16,12 +17,22 @@ async function readPicture(uri: string): Promise<string[]> {
   return lines ?? [];
 }
 
-/** Looks at the card twice a second, until it can read a valid number. */
+/** Looks at the card twice a second, until it can read a valid number. Asks for the camera first. */
 export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   const camera = useRef<CameraView>(null);
+  const [isAllowed, setAllowed] = useState(false);
+
   useEffect(() => {
-    let timer = setTimeout(look, LOOK_EVERY);
+    requestPermission('camera').then((status) => {
+      if (status === 'granted') setAllowed(true);
+      else onError(new Error('The camera is not allowed'));
+    }, onError);
+  }, []);
+
+  useEffect(() => {
+    if (!isAllowed) return;
     let isOpen = true;
+    let timer = setTimeout(look, LOOK_EVERY);
     async function look() {
       // A picture that fails, such as the first ones of a camera that still opens, is followed by the next.
       const picture = await camera.current?.takePictureAsync({ quality: 0.5, shutterSound: false }).catch(() => null);
@@ -35,7 +46,9 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
       isOpen = false;
       clearTimeout(timer);
     };
-  }, []);
+  }, [isAllowed]);
+
+  if (!isAllowed) return null;
   return (
     <CameraView ref={camera} style={style} facing="back" onMountError={({ message }) => onError(new Error(message))} />
   );
