@@ -1,5 +1,5 @@
-// Generates the native projects. node scripts/prebuild.mjs android ios
-// Without a platform it makes both in a copy of the project that is thrown away: the proof that they can be made.
+// Generates the native projects. Run by itself, it makes them in a copy of the project that is thrown away: the proof
+// that they can be made.
 import { cpSync, existsSync, mkdtempSync, rmSync, statSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
@@ -53,12 +53,14 @@ function isFresh(platform) {
   return made && ['app.config.ts', 'package-lock.json'].every((file) => statSync(join(root, file)).mtimeMs < made);
 }
 
+/** Generates the project of a platform unless it is fresh. */
+export async function ensureNativeProject(platform) {
+  if (isFresh(platform)) return;
+  say(`Generating the ${platform} project …`);
+  await prebuild(root, platform);
+}
+
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await ensurePackages();
-  const chosen = process.argv.slice(2);
-  for (const platform of chosen.filter((name) => !isFresh(name))) {
-    say(`Generating the ${platform} project …`);
-    await prebuild(root, platform);
-  }
-  if (!chosen.length) await prebuildCopy();
+  await prebuildCopy();
 }
