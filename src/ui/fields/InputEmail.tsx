@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
 import { InputText } from './InputText';
@@ -6,7 +6,7 @@ import type { OwnTextProps } from './OwnTextProps';
 import { isValidEmail } from './validators';
 
 type Props = OwnTextProps & {
-  infoMessage?: string | null;
+  infoMessage?: ReactNode;
   /** Lower case and without blanks; null for an empty field. */
   onChange?: (email: string | null) => void;
 };

@@ -1,0 +1,103 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { AppTexts } from '../../base/AppTexts';
+import { newestOnly } from '../../base/newestOnly';
+import { useSDKContext } from '../../client/SDKContext';
+import { currentClient } from '../../stores/currentClient';
+import { InputEmail } from '../../ui/fields/InputEmail';
+import type { InputHandle, InputTextProps } from '../../ui/fields/InputText';
+import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
+import { useExternalIdLookupService } from './useExternalIdLookupService';
+
+type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
+  Pick<InputTextProps, 'value' | 'infoMessage' | 'forcedMessage'> & {
+    ref?: Ref<InputHandle>;
+    prefixTestID?: string;
+    layoutVariant?: ComponentLayoutProps['variant'];
+    /** Accepts an address without asking the back end whether it has an account. */
+    avoidValidation?: boolean;
+    /** Looks the marketing id of an accepted address up. */
+    awsIdLookup?: boolean;
+    /** The form counts as loading until its work is done. */
+    onSubmit?: (email: string) => unknown;
+    onChange?: () => void;
+    onLoading?: (isLoading: boolean) => void;
+  };
+
+const CON_WARNING = AppTexts.IE_InvalidMessage_With_CON;
+const isValidEmailFormat = (email: string) => !email.endsWith('.con');
+
+/** The form that asks for an e-mail address. */
+export function EmailComponent({
+  ref,
+  prefixTestID = 'form',
+  layoutVariant,
+  isLoading: isOwnerLoading = false,
+  value,
+  infoMessage,
+  forcedMessage = null,
+  avoidValidation = false,
+  awsIdLookup = false,
+  onSubmit,
+  onChange,
+  onLoading,
+  ...layout
+}: Props) {
+  const input = useRef<InputHandle>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const lookup = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
+  const [message, setMessage] = useState(forcedMessage);
+  const [step, setStep] = useState<'idle' | 'checking' | 'handingOver'>('idle');
+  const [checks] = useState(newestOnly);
+  const isLoading = isOwnerLoading || step !== 'idle';
+  useEffect(() => setMessage(forcedMessage), [forcedMessage]);
+  useEffect(() => onLoading?.(isLoading), [isLoading]);
+  useEffect(() => checks.drop, []);
+
+  /** A reply about an address that was edited meanwhile counts for nothing. */
+  function forgetCheck() {
+    checks.drop();
+    setStep((now) => (now === 'checking' ? 'idle' : now));
+    setMessage(null);
+    onChange?.();
+  }
+
+  async function submit(email: string) {
+    if (isLoading) return;
+    if (!isValidEmailFormat(email) && message !== CON_WARNING) return setMessage(CON_WARNING);
+    if (avoidValidation) return void onSubmit?.(email);
+    const isNewest = checks.start();
+    setStep('checking');
+    const failure = (await currentClient().verifyEmail(email)).getFailure();
+    if (!isNewest()) return;
+    if (failure) {
+      setStep('idle');
+      return setMessage(failure.message);
+    }
+    if (awsIdLookup) await lookup.awsIdLookup(email);
+    if (!isNewest()) return;
+    setStep('handingOver');
+    await onSubmit?.(email);
+    setStep('idle');
+  }
+
+  return (
+    <ComponentLayout
+      {...layout}
+      testID={prefixTestID}
+      variant={layoutVariant}
+      isLoading={isLoading}
+      onPress={() => input.current?.submit()}
+    >
+      <InputEmail
+        ref={input}
+        testID={`${prefixTestID}-email-input`}
+        value={value}
+        infoMessage={infoMessage}
+        forcedMessage={message}
+        isValid={!message || message === CON_WARNING}
+        onChange={forgetCheck}
+        onSubmit={submit}
+      />
+    </ComponentLayout>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Actioner, keyDefs } from '../../base/Actioner';
+import type { AppNavigation } from '../../base/routeParams';
+import { useLocalStorageService } from '../../client/localStorageService';
+import { useSDKContext } from '../../client/SDKContext';
+import { currentClient } from '../../stores/currentClient';
+
+type ConfirmationRoute = 'BuyEmailUpdatedConfirmationPage' | 'EmailUpdatedConfirmationPage';
+
+/** Gives the account another e-mail address before it is verified, and has the verification e-mail sent there. */
+export function useEmailUpdate(navigation: AppNavigation, targetRoute: ConfirmationRoute) {
+  const storage = useLocalStorageService();
+  const authenticateHALMAdapter = useSDKContext((sdk) => sdk.authenticateHALMAdapter);
+  const [isLoading, setIsLoading] = useState(false);
+  const [forcedMessage, setForcedMessage] = useState<string | null>(null);
+
+  /** Resolves why it failed, or nothing. */
+  async function update(email: string) {
+    const updated = await currentClient().updateEmail(email);
+    if (updated.isError) return updated.getFailure()?.message;
+    // The tokens belong to the old address. They are read only now, since the client may just have renewed them itself.
+    const renewed = await currentClient().refreshToken((await storage.getHALMRefreshToken()) ?? '');
+    const { token, refreshToken } = renewed.getSuccess() ?? {};
+    if (!token || !refreshToken) return renewed.getFailure()?.message;
+    authenticateHALMAdapter({ token, refreshToken });
+    await storage.setHALMAuthCredentials({ token, refreshToken });
+    await currentClient().resendVerificationEmail();
+  }
+
+  async function handleSubmit(email: string) {
+    if (isLoading) return;
+    Actioner.trigger(keyDefs.EMAIL_UPDATE);
+    if (!(await storage.getHALMRefreshToken())) return setForcedMessage('No refreshToken found.');
+    setIsLoading(true);
+    const failure = await update(email);
+    setIsLoading(false);
+    if (failure) setForcedMessage(failure);
+    else navigation.navigate(targetRoute, { email });
+  }
+
+  return { isLoading, forcedMessage, handleSubmit, clearError: () => setForcedMessage(null) };
+}
