@@ -86,6 +86,7 @@ export const AppConfig = {
     termsOfUseWebsite: `${websites.product}/terms-policies/app-terms-of-use`,
     eSIMCompatiblePhonesWebsite: `${websites.product}/plan/esim#List-of-eSIM-compatible-phones`,
     braintreeWebsite: `${websites.paymentGateway}/au`,
+    appStoreWebsite: websites.appStore,
     /** Seconds in the background after which the app asks for the login again. */
     lockTimeoutDuration: 86400,
     totalTrees: '1m+',

@@ -35,7 +35,7 @@ function nodeOf(state: LibraryState): RouteNode {
 }
 
 function getState(): RouteNode | undefined {
-  const state = navigator?.getRootState();
+  const state = navigator?.isReady() ? navigator.getRootState() : undefined;
   return state && nodeOf(state);
 }
 

@@ -67,6 +67,8 @@ export const settings = {
     product: process.env.EXPO_PUBLIC_TARVEL_WEBSITE ?? '',
     help: process.env.EXPO_PUBLIC_HELP_WEBSITE ?? '',
     paymentGateway: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_WEBSITE ?? '',
+    /** The app's page in Apple's store. */
+    appStore: process.env.EXPO_PUBLIC_APP_STORE_WEBSITE ?? '',
   },
   smdpAddress: {
     production: process.env.EXPO_PUBLIC_SMDP_ADDRESS_PRODUCTION ?? '',

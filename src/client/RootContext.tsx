@@ -42,7 +42,12 @@ const store = makeStore({
       setNetworkListenerEnabled(isEnabled: boolean) {
         stopListening?.();
         stopListening = network.listen(({ isConnected, isInternetReachable }) =>
-          set(isEnabled ? { isConnected, isInternetReachable } : { isConnected: true, isInternetReachable: true }),
+          // Not known yet counts as connected: the first request will tell.
+          set(
+            isEnabled
+              ? { isConnected: isConnected !== false, isInternetReachable }
+              : { isConnected: true, isInternetReachable: true },
+          ),
         );
       },
     };

@@ -1,14 +1,71 @@
+import type { ReactNode } from 'react';
+import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppConfig } from '../base/AppConfig';
+import { RootContextProvider } from '../client/RootContext';
+import { SDKContextProvider } from '../client/SDKContext';
+import * as errorReporter from '../native/errorReporter';
+import * as remoteConfig from '../native/remoteConfig';
+import { keepSplash } from '../native/splash';
+import { AccountContextProvider } from '../stores/account/AccountContext';
+import { ActivateContextProvider } from '../stores/activate/ActivateContext';
+import { AnalyticsContextProvider } from '../stores/analytics/AnalyticsContext';
+import { BuyContextProvider } from '../stores/buy/BuyContext';
+import { FreshContextProvider } from '../stores/chat/FreshContext';
+import { DashboardContextProvider } from '../stores/dashboard/DashboardContext';
+import { GreenIdContextProvider } from '../stores/greenId/GreenIdContext';
+import { OrderContextProvider } from '../stores/order/OrderContext';
+import { ServiceContextProvider } from '../stores/service/ServiceContext';
 import { AppWindow } from '../ui/frames/AppWindow';
 import { useAppFonts } from '../ui/theme/useAppFonts';
-import { AppNavigator } from './AppNavigator';
+import { RootApp } from './RootApp';
+import { useIsHeadless } from './useIsHeadless';
+
+const { ENVIRONMENT, SENTRY_DNS } = AppConfig;
+const environment = ENVIRONMENT.toLowerCase();
+
+keepSplash();
+errorReporter.start({
+  address: SENTRY_DNS,
+  environment,
+  sessionTrackingInterval: 10000,
+  sampleRate: ENVIRONMENT === 'PRODUCTION' ? 0.5 : 1,
+});
+errorReporter.setTag('build.type', environment);
+remoteConfig.activate().catch(errorReporter.captureException);
+LogBox.ignoreAllLogs(); // in development, warnings must not cover the screen
+
+/** Outermost first. */
+const providers = [
+  RootContextProvider,
+  SDKContextProvider,
+  ServiceContextProvider,
+  AccountContextProvider,
+  BuyContextProvider,
+  AnalyticsContextProvider,
+  OrderContextProvider,
+  DashboardContextProvider,
+  ActivateContextProvider,
+  FreshContextProvider,
+  GreenIdContextProvider,
+];
+
+function Stores({ children }: { children: ReactNode }) {
+  let tree = children;
+  for (const Provider of [...providers].reverse()) tree = <Provider>{tree}</Provider>;
+  return tree;
+}
 
 export function App() {
-  if (!useAppFonts()) return null;
+  const areFontsLoaded = useAppFonts();
+  const isHeadless = useIsHeadless();
+  if (isHeadless || !areFontsLoaded) return null;
   return (
     <SafeAreaProvider>
       <AppWindow>
-        <AppNavigator />
+        <Stores>
+          <RootApp />
+        </Stores>
       </AppWindow>
     </SafeAreaProvider>
   );

@@ -6,15 +6,11 @@ import {
   NavigationContainer,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { LogBox } from 'react-native';
 import { NavigationService, type RouteNode } from '../base/NavigationService';
 import { onBackButton } from '../native/backButton';
 import { RootModalStack } from './navigationTree';
 import { type Gate, rootRouter } from './navigator/rootRouter';
 import { readTree } from './navigator/treeRouter';
-
-// Pages hand callbacks and models to each other; nothing restores a navigation state from text.
-LogBox.ignoreLogs(['Non-serializable values were found']);
 
 /** Restricted pages wait for an SMS code, but only while the service in use is active. */
 const gate: Gate = {

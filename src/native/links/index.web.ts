@@ -1,7 +1,7 @@
 import { report } from '../reports/index.web';
 import type { Links } from './types';
 
-const links = {
+const links: Links = {
   canOpen: async (address) => URL.canParse(address),
   async open(address) {
     report('phone', 'open', address);
@@ -9,6 +9,6 @@ const links = {
   },
   openStorePage: async () => report('phone', 'open store page'),
   openSettings: async () => report('phone', 'open settings'),
-} satisfies Links;
+};
 
 export const { canOpen, open, openStorePage, openSettings } = links;

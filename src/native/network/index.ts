@@ -1,9 +1,8 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { Connection, Network } from './types';
 
-/** Not known yet counts as connected: the first request will tell. */
 const read = ({ isConnected, isInternetReachable, type }: NetInfoState): Connection => ({
-  isConnected: isConnected ?? true,
+  isConnected,
   isInternetReachable,
   type,
 });

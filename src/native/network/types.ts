@@ -1,5 +1,6 @@
 export type Connection = {
-  isConnected: boolean;
+  /** Null while the phone hasn't found out. */
+  isConnected: boolean | null;
   /** Null while the phone can't tell. */
   isInternetReachable: boolean | null;
   /** Such as "wifi" or "cellular". */

@@ -9,6 +9,6 @@ const answers: Record<Choice, PermissionStatus> = {
 };
 const answer = async () => answers[await choiceOf('permissions')];
 
-const permissions = { checkPermission: answer, requestPermission: answer } satisfies Permissions;
+const permissions: Permissions = { checkPermission: answer, requestPermission: answer };
 
 export const { checkPermission, requestPermission } = permissions;

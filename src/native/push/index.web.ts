@@ -1,7 +1,7 @@
 import type { Push } from './types';
 
 /** The browser preview gets a token, so that registering works, and no messages. */
-const push = {
+const push: Push = {
   getToken: async () => 'browser-preview',
   getAPNSToken: async () => null,
   onTokenRefresh: () => () => {},
@@ -10,7 +10,7 @@ const push = {
   onNotificationOpened: () => () => {},
   getInitialNotification: async () => null,
   isHeadless: async () => false,
-} satisfies Push;
+};
 
 export const {
   getToken,

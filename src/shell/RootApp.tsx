@@ -1,0 +1,90 @@
+import type { NavigationAction } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { Actioner } from '../base/Actioner';
+import { AppConfig } from '../base/AppConfig';
+import { NavigationService, type RouteNode } from '../base/NavigationService';
+import { RouteNames } from '../base/RouteNames';
+import type { VersionVerdict } from '../client/adapters/version';
+import { appInfo } from '../client/appInfo';
+import { useRootContext } from '../client/RootContext';
+import { useSDKContext } from '../client/SDKContext';
+import { onShake } from '../native/shake';
+import { useFreshContext } from '../stores/chat/FreshContext';
+import { serviceContextStateRef, serviceRef } from '../stores/service/ServiceContext';
+import { Background } from '../ui/background/Background';
+import {
+  type BackgroundColor,
+  BackgroundColorEnum,
+  type BackgroundPosition,
+  BackgroundPositionEnum,
+} from '../ui/background/positions';
+import { HelpWidget } from '../ui/help/HelpWidget';
+import { AppNavigator } from './AppNavigator';
+import { initIntegrations } from './integrations/initIntegrations';
+import { onOpenComplete } from './links/deepLinkService';
+import { UpgradePage } from './pages/UpgradePage';
+import { followPushMessages } from './pushMessages';
+import { reportNavigation } from './reportNavigation';
+import { useAppLoginTimeout } from './start/appLoginTimeout';
+import { appStart } from './start/appStart';
+
+const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
+
+/** Everything on the screen, and what goes on behind it as long as there is one. */
+export function RootApp() {
+  const isConnected = useRootContext((root) => root.isConnected);
+  const { clientRef, otpAuthenticatorRef } = useSDKContext();
+  const startFreshchatUnreadCountListener = useFreshContext((chat) => chat.startFreshchatUnreadCountListener);
+  const { attachOnBackgroundedHandler } = useAppLoginTimeout();
+  const [backgroundPosition, setBackgroundPosition] = useState<BackgroundPosition>(BackgroundPositionEnum.INTRO);
+  const [backgroundColor, setBackgroundColor] = useState<BackgroundColor>(BackgroundColorEnum.SALMON);
+  const [updateInfo, setUpdateInfo] = useState<VersionVerdict | null>(null);
+
+  async function checkAppVersion() {
+    const result = await clientRef.current.checkVersion(appInfo);
+    if (result.isOk() && result.getSuccess()?.updateRequired === true) setUpdateInfo(result.getSuccess()!);
+  }
+
+  useEffect(() => {
+    const stops = [
+      attachOnBackgroundedHandler(),
+      appStart.followOpenings(onOpenComplete),
+      followPushMessages(initIntegrations()),
+    ];
+    if (isTestBuild) stops.push(onShake(() => NavigationService.navigate(RouteNames.DebugPage)).remove);
+    setBackgroundPosition(BackgroundPositionEnum.HOME);
+    startFreshchatUnreadCountListener();
+    void checkAppVersion();
+    return () => {
+      for (const stop of stops) stop();
+      Actioner.removeAllListener();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isConnected) NavigationService.navigate(RouteNames.NoNetworkModalPage);
+  }, [isConnected]);
+
+  const injectRefs = () => NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef });
+
+  const handleTriggerAction = useCallback((state: RouteNode, actions: NavigationAction[]) => {
+    const { routeName = '', params } = NavigationService.getActiveRoute(state) ?? {};
+    if (params?.backgroundPosition !== undefined) setBackgroundPosition(params.backgroundPosition);
+    if (params?.backgroundColor !== undefined) setBackgroundColor(params.backgroundColor);
+    reportNavigation(routeName, actions);
+  }, []);
+
+  return (
+    <>
+      <StatusBar animated barStyle="dark-content" translucent backgroundColor="transparent" />
+      <Background position={backgroundPosition} color={backgroundColor} />
+      {updateInfo ? (
+        <UpgradePage updateInfo={updateInfo} closePage={() => setUpdateInfo(null)} />
+      ) : (
+        <AppNavigator onReady={injectRefs} onNavigationStateChange={handleTriggerAction} />
+      )}
+      <HelpWidget />
+    </>
+  );
+}

@@ -1,0 +1,141 @@
+import { NavigationService } from '../../base/NavigationService';
+import { localStorageService as storage } from '../../client/localStorageService';
+import { RootContext } from '../../client/RootContext';
+import { SDKContext } from '../../client/SDKContext';
+import type { AppOpen } from '../../native/attribution/types';
+import * as errorReporter from '../../native/errorReporter';
+import { openSettings } from '../../native/links';
+import { FreshContext } from '../../stores/chat/FreshContext';
+import { ServiceContext } from '../../stores/service/ServiceContext';
+import { clearIsAuthedTimedOut, getIsAuthTimedOut } from '../start/appLoginTimeout';
+import { appStart } from '../start/appStart';
+import { leaveRestrictedPage } from '../start/leaveRestrictedPage';
+import { dashboardFlow, loginFlow } from '../start/startFlows';
+import { type DeepLink, forward } from './forward';
+import { ACTIONS, type Action, type AppState, AppStateDefs } from './linkActions';
+import type { LinkParams } from './linkData';
+import { makeRouteDefs } from './makeRouteDefs';
+
+const { isAppLoadedRef } = appStart;
+const { halmAuthCredentialsRef, otpAuthenticatorRef } = SDKContext.getState();
+
+const routeDefs = makeRouteDefs({
+  async startApp() {
+    await appStart.runFirstFlow();
+    isAppLoadedRef.current = true;
+  },
+  redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
+});
+
+function makeDeepLinkInstance(params: LinkParams): DeepLink | null {
+  const routeName = String(params.tarvel_app_screen_name);
+  return Object.hasOwn(routeDefs, routeName) ? { ...routeDefs[routeName], routeName, params } : null;
+}
+
+const isLockDue = async () => halmAuthCredentialsRef.current !== null && (await getIsAuthTimedOut());
+
+async function getAppState(): Promise<AppState> {
+  if (!halmAuthCredentialsRef.current) return AppStateDefs.NO_AUTH;
+  if ((await getIsAuthTimedOut()) || (await storage.getIsLocked())) return AppStateDefs.AUTH_TIMED_OUT;
+  return otpAuthenticatorRef.current.isAuthenticated() ? AppStateDefs.OTP_AUTHED : AppStateDefs.AUTHED;
+}
+
+async function forceLock() {
+  await storage.setIsLocked(true);
+  await loginFlow();
+}
+
+/** Signs the customer in, then decides about the link anew. */
+const redirectLogin = (link: DeepLink) =>
+  loginFlow({
+    async onLogin() {
+      await storage.setIsLocked(false);
+      await dashboardFlow();
+      void appStart.inTurn(() => followLink(link.params));
+    },
+  });
+
+async function redirectLock(link: DeepLink) {
+  await storage.setIsLocked(true);
+  await redirectLogin(link);
+}
+
+const handlers: Record<Action, (link: DeepLink) => unknown> = {
+  START_APP: appStart.runFirstFlow,
+  FORWARD: (link) => forward(link),
+  OS_SETTINGS: openSettings,
+  FORCE_LOCK: forceLock,
+  FORCE_LOGIN: () => loginFlow({ forceDefaultLoginFlow: true }),
+  FORCE_OTP: leaveRestrictedPage,
+  REDIRECT_LOCK: redirectLock,
+  REDIRECT_LOGIN: redirectLogin,
+  REDIRECT_OTP: (link) => forward(link, { asksForCode: true }),
+  NO_ACTION: () => {},
+};
+
+async function dispatch(action: Action, link?: DeepLink | null) {
+  const done = handlers[action](link!);
+  isAppLoadedRef.current = true;
+  void clearIsAuthedTimedOut();
+  RootContext.getState().setHideApp(false);
+  await done;
+}
+
+function isOnForbiddenPage() {
+  const routeName = NavigationService.getCurrentRouteName(NavigationService.getState()) ?? '';
+  return ServiceContext.getState().service.isActivationCompleted && otpAuthenticatorRef.current.shouldBlock(routeName);
+}
+
+/** What the app does when it is opened without a link. */
+async function getActionOnOpenApp(): Promise<Action> {
+  void FreshContext.getState().getUnreadCount();
+  if (!isAppLoadedRef.current) return ACTIONS.START_APP;
+  if (await isLockDue()) return ACTIONS.FORCE_LOCK;
+  return isOnForbiddenPage() ? ACTIONS.FORCE_OTP : ACTIONS.NO_ACTION;
+}
+
+/** What the app does when it is opened by a link. */
+export async function getActionOnOpenDeepLink(params: LinkParams) {
+  const deepLink = makeDeepLinkInstance(params);
+  const appState = await getAppState();
+  const isFirst = !isAppLoadedRef.current;
+  const whenUnknown = appState === AppStateDefs.AUTH_TIMED_OUT && !isFirst ? ACTIONS.FORCE_LOCK : ACTIONS.NO_ACTION;
+  const action = deepLink?.actions[appState] ?? whenUnknown;
+  return { action: action === ACTIONS.NO_ACTION && isFirst ? ACTIONS.START_APP : action, deepLink, appState };
+}
+
+/** Pages that open without a sign-in open over the first flow's page, or over the lock that is due. */
+async function startOrLock() {
+  if (!isAppLoadedRef.current) await dispatch(ACTIONS.START_APP);
+  else if (await isLockDue()) await dispatch(ACTIONS.FORCE_LOCK);
+}
+
+async function followLink(params: LinkParams) {
+  const { action, deepLink, appState } = await getActionOnOpenDeepLink(params);
+  if (typeof action === 'function') return action(params);
+  if (action === ACTIONS.FORWARD && appState === AppStateDefs.AUTH_TIMED_OUT) await startOrLock();
+  await dispatch(action, deepLink);
+}
+
+/** Only a link of ours that certainly was meant for this phone. */
+const isFollowable = (params: LinkParams) =>
+  params['+clicked_branch_link'] &&
+  params['+match_guaranteed'] &&
+  !params['+non_branch_link'] &&
+  params.tarvel_app_screen_name;
+
+/** Decides what an opening of the app leads to. */
+export async function onOpenComplete({ error, params = {} }: AppOpen) {
+  if (!error && params.OS_SETTINGS) {
+    await startOrLock();
+    return dispatch(ACTIONS.OS_SETTINGS);
+  }
+  if (error || !isFollowable(params)) return dispatch(await getActionOnOpenApp());
+  errorReporter.breadcrumb({
+    category: 'branch',
+    message: 'withBranchDeepLinking',
+    data: { screenName: params.tarvel_app_screen_name }, // the rest may hold tokens
+    level: 'log',
+  });
+  await followLink(params);
+}

@@ -1,0 +1,51 @@
+import { RouteNames } from '../../base/RouteNames';
+import { SDKContext } from '../../client/SDKContext';
+import { BuyContext } from '../../stores/buy/BuyContext';
+import { ServiceContext } from '../../stores/service/ServiceContext';
+import { untilSignInChanges } from '../start/appAuthentication';
+import { dashboardHydration } from '../start/dashboardHydration';
+import type { LinkTarget } from './linkActions';
+import { fieldsOf, getData, type LinkParams } from './linkData';
+import { openClosable, openRoute } from './openRoute';
+import { prepareRetailOrder } from './retailLink';
+
+export type DeepLink = LinkTarget & { routeName: string; params: LinkParams };
+
+/** What is loaded before the link's page opens. How that ends is for the page to show. */
+const smartHydrate: Record<LinkTarget['hydration'], (fields: Record<string, any>) => unknown> = {
+  DASHBOARD: () => dashboardHydration(),
+  BUY: ({ planId, code }) => BuyContext.getState().hydrate(planId, code),
+  NONE: () => {},
+};
+
+type Prepared = Partial<Awaited<ReturnType<typeof prepareRetailOrder>>>;
+
+/** Loads the stores behind a waiting page. Gives what goes to the link's page, or a notice in its place. */
+async function prepare({ hydration, params }: DeepLink): Promise<Prepared> {
+  const close = openClosable(RouteNames.LoadingModal);
+  try {
+    const fields = fieldsOf(getData(params));
+    if (fields.simNumber) return await prepareRetailOrder(String(fields.simNumber), fields.code);
+    await smartHydrate[hydration](fields);
+    return {};
+  } finally {
+    close();
+  }
+}
+
+/** Like the navigator's guard: a code is asked for only once the service is in use. */
+const needsSecurityCode = () =>
+  ServiceContext.getState().service.isActivationCompleted &&
+  !SDKContext.getState().otpAuthenticatorRef.current.isAuthenticated();
+
+/** Opens the link's page, after a security code where the link asks for one. */
+export async function forward(link: DeepLink, { asksForCode = false } = {}) {
+  const isSameCustomer = untilSignInChanges();
+  const { notice, ...more } = await prepare(link);
+  if (!isSameCustomer()) return;
+  if (notice) return openRoute(RouteNames.DynamicModalPage, { config: notice });
+  // The time makes a page that is open already take the link up anew.
+  const open = () => openRoute(link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
+  if (!asksForCode || !needsSecurityCode()) return open();
+  const close = openClosable(RouteNames.OTPCodeInputModalPage, { onSuccess: open, popForce: () => close() });
+}

@@ -1,0 +1,92 @@
+import { RouteNames } from '../../base/RouteNames';
+import { ServiceContext } from '../../stores/service/ServiceContext';
+import { ACTIONS, type Action, HydrationTypes, type LinkTarget, type TargetOperation } from './linkActions';
+import { makeTargetOperations, type StartOperations } from './targetOperations';
+
+const { FORWARD, FORCE_LOCK, FORCE_LOGIN, NO_ACTION, REDIRECT_LOCK, REDIRECT_LOGIN, REDIRECT_OTP } = ACTIONS;
+const { DASHBOARD, BUY, NONE } = HydrationTypes;
+
+/** Opens for whoever is signed in; others sign in first. */
+const authedRoute = (authed: Action | TargetOperation, withCode = authed): LinkTarget['actions'] => ({
+  NO_AUTH: REDIRECT_LOGIN,
+  AUTH_TIMED_OUT: REDIRECT_LOCK,
+  AUTHED: authed,
+  OTP_AUTHED: withCode,
+});
+const whoeverAsks = (action: Action): LinkTarget['actions'] => ({
+  NO_AUTH: action,
+  AUTH_TIMED_OUT: action,
+  AUTHED: action,
+  OTP_AUTHED: action,
+});
+const supportRoute = (open: TargetOperation) => ({ ...authedRoute(open), NO_AUTH: open });
+
+/** Whoever has a subscription doesn't buy another one. */
+const buyRoute: LinkTarget = {
+  hydration: BUY,
+  actions: { NO_AUTH: FORWARD, AUTH_TIMED_OUT: FORCE_LOCK, AUTHED: NO_ACTION, OTP_AUTHED: NO_ACTION },
+};
+
+/** Every screen that a link can open, with what is loaded before and what happens in each sign-in state. */
+export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget> {
+  const {
+    forwardToFreshchatChatSession,
+    forwardToFreshchatFAQSession,
+    forwardActivatedServiceOnlyRoute,
+    forwardSimSwapConfirmationPage,
+    forwardIntoHomeStackRoute,
+    forwardIntlRoamingProductPage,
+  } = makeTargetOperations(start);
+
+  const signedIn = (actions: LinkTarget['actions']): LinkTarget => ({ hydration: DASHBOARD, actions });
+  const plain = signedIn(authedRoute(FORWARD));
+  const withSecurityCode = signedIn(authedRoute(REDIRECT_OTP, FORWARD));
+  const inHomeStack = (route: string) => signedIn(authedRoute(() => forwardIntoHomeStackRoute(route)));
+  const activatedServiceOnlyRoute = (route: string, params?: object) =>
+    signedIn(authedRoute(() => forwardActivatedServiceOnlyRoute(route, params)));
+
+  const openProfile: TargetOperation = (params) =>
+    ServiceContext.getState().service.isActivationCompleted
+      ? start.redirectOTP(params)
+      : forwardIntoHomeStackRoute(RouteNames.ProfilePage);
+
+  return {
+    TabHome: plain,
+    TabService: plain,
+    TabImpact: plain,
+    TabSettings: plain,
+    UseEmailVerifiedPage: withSecurityCode,
+    ActivateEmailVerifiedPage: plain,
+    BuySimCardEnterPage: buyRoute,
+    BuyPlanSummaryPage: buyRoute,
+    ChoosePlanPage: buyRoute,
+    RetailChoosePlanPage: buyRoute,
+    BuySwitchPlanSummaryPage: buyRoute,
+    FreshchatChatSession: { hydration: NONE, actions: supportRoute(forwardToFreshchatChatSession) },
+    FreshchatFAQ: { hydration: NONE, actions: supportRoute(forwardToFreshchatFAQSession) },
+    ResetPasswordNewPasswordPage: { hydration: NONE, actions: whoeverAsks(FORWARD) },
+    ReferFriendPage: plain,
+    NewPlanAvailablePage: plain,
+    SIMComingPage: plain,
+    SimCardScanPage: activatedServiceOnlyRoute(RouteNames.SimCardScanPage, {
+      onSubmit: ServiceContext.getState().onSubmitSwapSIMCard,
+    }),
+    LoginPage: { hydration: NONE, actions: whoeverAsks(FORCE_LOGIN) },
+    ProfilePage: signedIn(authedRoute(openProfile, () => forwardIntoHomeStackRoute(RouteNames.ProfilePage))),
+    BillingInfoPage: activatedServiceOnlyRoute(RouteNames.BillingInfoPage),
+    BillingHistoryListPage: activatedServiceOnlyRoute(RouteNames.BillingHistoryListPage),
+    SecurityPage: inHomeStack(RouteNames.SecurityPage),
+    PhoneServicePage: activatedServiceOnlyRoute(RouteNames.PhoneServicePage),
+    NotificationsPage: inHomeStack(RouteNames.NotificationsPage),
+    PlanProductPage: activatedServiceOnlyRoute(RouteNames.PlanProductPage),
+    IntlRoamingProductPage: signedIn(authedRoute(forwardIntlRoamingProductPage)),
+    IDDPurchaseSummaryPage: activatedServiceOnlyRoute(RouteNames.IDDPurchaseSummaryPage),
+    IntlRoamingPurchaseSummaryPage: activatedServiceOnlyRoute(RouteNames.IntlRoamingPurchaseSummaryPage),
+    PlanRepurchaseSummaryPage: activatedServiceOnlyRoute(RouteNames.PlanRepurchaseSummaryPage),
+    ChangePaymentMethodStack: withSecurityCode,
+    DonateDataPage: plain,
+    UpgradePlanPage: activatedServiceOnlyRoute(RouteNames.UpgradePlanPage),
+    AddDataModalPage: activatedServiceOnlyRoute(RouteNames.AddDataModalPage),
+    ConfirmReplacementSIMPage: signedIn(authedRoute(forwardSimSwapConfirmationPage)),
+  };
+}

@@ -1,0 +1,77 @@
+import { AppTexts } from '../../base/AppTexts';
+import { RouteNames } from '../../base/RouteNames';
+import { FreshContext } from '../../stores/chat/FreshContext';
+import { ServiceContext } from '../../stores/service/ServiceContext';
+import { wait } from '../../stores/wait';
+import { appStart } from '../start/appStart';
+import type { TargetOperation } from './linkActions';
+import { fieldsOf, getData, type LinkParams } from './linkData';
+import { openRoute } from './openRoute';
+
+export type StartOperations = {
+  /** Runs the first flow. */
+  startApp(): Promise<void>;
+  /** Asks for a security code, then opens the link's page. */
+  redirectOTP: TargetOperation;
+};
+
+/** The first flow's page needs a moment to arrive before another one follows. */
+const ARRIVAL = 500;
+
+/** What single targets do beyond the named actions. A link that starts the app lets the first flow run before. */
+export function makeTargetOperations({ startApp }: StartOperations) {
+  const startIfNeeded = async () => {
+    if (!appStart.isAppLoadedRef.current) await startApp();
+  };
+  const startAndArrive = async () => {
+    if (appStart.isAppLoadedRef.current) return;
+    await startApp();
+    await wait(ARRIVAL);
+  };
+  const isActivated = () => ServiceContext.getState().service.isActivationCompleted;
+
+  return {
+    async forwardToFreshchatChatSession() {
+      await startAndArrive();
+      await FreshContext.getState().showConversations();
+    },
+
+    async forwardToFreshchatFAQSession(params: LinkParams) {
+      await startAndArrive();
+      const { tags, title, type } = fieldsOf(getData(params));
+      await FreshContext.getState().showFaq(true, tags ? { tags, title, type } : null);
+    },
+
+    async forwardActivatedServiceOnlyRoute(route: string, routeParams?: object) {
+      await startIfNeeded();
+      if (isActivated()) openRoute(route, routeParams);
+    },
+
+    /** To the page that confirms the link's kind of swap, if this SIM can be swapped so; else to the choice. */
+    async forwardSimSwapConfirmationPage(params: LinkParams) {
+      await startIfNeeded();
+      if (!isActivated()) return;
+      const data = getData(params);
+      const swaps = AppTexts.RRSP_Options[ServiceContext.getState().service.simType];
+      const canSwap = swaps.some(({ type }) => type === data?.journeyType);
+      openRoute(
+        canSwap ? RouteNames.ConfirmReplacementSIMPage : RouteNames.ReasonReplacementSIMPage,
+        data ?? undefined,
+      );
+    },
+
+    async forwardIntoHomeStackRoute(route: string) {
+      await startAndArrive();
+      openRoute(route);
+    },
+
+    async forwardIntlRoamingProductPage() {
+      await startIfNeeded();
+      const { activeIntlRoamingBoosters } = ServiceContext.getState();
+      const [intlRoamingBooster] = activeIntlRoamingBoosters;
+      await wait(ARRIVAL);
+      if (intlRoamingBooster) openRoute(RouteNames.IntlRoamingProductPage, { intlRoamingBooster });
+      else openRoute(RouteNames.IntlRoamingPurchaseSummaryPage);
+    },
+  };
+}

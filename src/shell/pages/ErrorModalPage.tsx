@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { AppTexts } from '../../base/AppTexts';
+import { NavigationService } from '../../base/NavigationService';
+import { onAppStateChange } from '../../native/appState';
+import { useAppStateHelper } from '../start/resetAppState';
+import { StatusModal } from './StatusModal';
+import { useNoWayBack } from './useNoWayBack';
+
+/** Where the app ends up when it can't load what it needs. Whoever comes back to it later finds it starting again. */
+export function ErrorModalPage() {
+  const { resetAppState } = useAppStateHelper();
+  useNoWayBack();
+
+  useEffect(() => {
+    void resetAppState({ keepsSignIn: true });
+    const subscription = onAppStateChange((state) => {
+      if (state === 'active') NavigationService.navigate('IntroPage');
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return <StatusModal iconRef="error" title={AppTexts.EMP_Title} subtitle={AppTexts.EMP_Subtitle} />;
+}

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useRootContext } from '../../client/RootContext';
+import { hideSplash } from '../../native/splash';
+import { AnimatedLogo, LOGO_CENTER_SIZE, LOGO_CENTER_Y, LogoState } from '../../ui/background/AnimatedLogo';
+import { AppDimensions } from '../../ui/theme/AppDimensions';
+import { Colors } from '../../ui/theme/Colors';
+import { Fonts } from '../../ui/theme/Fonts';
+import { useAppPreloader } from '../start/useAppPreloader';
+
+/** The first page, there until the app knows where to begin. Whenever it comes to the front, it starts the app. */
+export function IntroPage() {
+  const { preloadApp } = useAppPreloader();
+  const isUnreachable = useRootContext((root) => root.isInternetReachable === false);
+
+  useEffect(hideSplash, []);
+  useFocusEffect(
+    useCallback(() => {
+      void preloadApp();
+    }, []),
+  );
+
+  return (
+    <View testID="intro-page" style={styles.page}>
+      <AnimatedLogo initialState={LogoState.CENTER} />
+      <View style={styles.below}>
+        <ActivityIndicator color={Colors.BLACK} />
+        {isUnreachable && (
+          <Text style={styles.text}>
+            Please wait, our app will take about one minute to load. Thanks for your patience.
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: AppDimensions.FULL_WIDTH, height: AppDimensions.SCREEN_HEIGHT },
+  below: {
+    marginTop: LOGO_CENTER_Y + LOGO_CENTER_SIZE + 20,
+    gap: 20,
+    paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE,
+  },
+  text: { fontFamily: Fonts.Euclid_Light, fontSize: 16, lineHeight: 25, color: Colors.BLACK, textAlign: 'center' },
+});

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { AppTexts } from '../../base/AppTexts';
+import { NavigationService } from '../../base/NavigationService';
+import { useAppNavigation, useRouteParams } from '../../base/routeParams';
+import { listen } from '../../native/network';
+import { StatusModal } from './StatusModal';
+import { useNoWayBack } from './useNoWayBack';
+
+/** A connection that comes and goes must not make the page flicker. */
+const STEADY = 500;
+
+/** Covers everything while the phone is offline, and goes when the connection is back. */
+export function NoNetworkModalPage() {
+  const navigation = useAppNavigation();
+  const { startsAgain } = useRouteParams<'NoNetworkModalPage'>();
+  useNoWayBack();
+
+  useEffect(() => {
+    let closing: ReturnType<typeof setTimeout>;
+    const close = () => (startsAgain ? NavigationService.navigate('IntroPage') : navigation.goBack());
+    const stop = listen(({ isConnected }) => {
+      clearTimeout(closing);
+      if (isConnected) closing = setTimeout(close, STEADY);
+    });
+    return () => {
+      clearTimeout(closing);
+      stop();
+    };
+  }, [startsAgain]);
+
+  return <StatusModal iconRef="error" title={AppTexts.NNMP_Title} subtitle={AppTexts.NNMP_Title_Subtitle} />;
+}
