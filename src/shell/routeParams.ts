@@ -4,6 +4,8 @@ import type { DynamicModalConfig } from '../ui/modal/DynamicModalConfig';
 export type ShellRouteParams = {
   IntroPage: undefined;
   HomeModalStack: undefined;
+  /** With `startsAgain` the start follows when the connection is back, else whatever lies beneath. */
+  NoNetworkModalPage: { startsAgain?: boolean } | undefined;
   DynamicModalPage: { config: DynamicModalConfig; hideDismiss?: boolean };
   DynamicListPage: { config: { title: string; text: string; items: string[]; showCloseButton?: boolean } };
   LegalPage: { key: string };
