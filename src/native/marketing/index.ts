@@ -1,7 +1,7 @@
 import Braze from '@braze/react-native-sdk';
 import type { Marketing } from './types';
 
-const marketing = {
+const marketing: Marketing = {
   start(key, endpoint) {
     if (key) Braze.initialize(key, endpoint);
   },
@@ -18,7 +18,7 @@ const marketing = {
   registerPushToken: (token) => Braze.registerPushToken(token),
   changeUser: (id) => Braze.changeUser(id),
   flush: () => Braze.requestImmediateDataFlush(),
-} satisfies Marketing;
+};
 
 export const {
   start,

@@ -6,7 +6,7 @@ const tell =
   (...data: unknown[]) =>
     report('marketing', call, data);
 
-const marketing = {
+const marketing: Marketing = {
   start: () => {},
   setFirstName: tell('first name'),
   setLastName: tell('last name'),
@@ -21,7 +21,7 @@ const marketing = {
   registerPushToken: tell('push token'),
   changeUser: tell('user'),
   flush: () => {},
-} satisfies Marketing;
+};
 
 export const {
   start,

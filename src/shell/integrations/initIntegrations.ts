@@ -1,0 +1,34 @@
+import { Actioner, keyDefs } from '../../base/Actioner';
+import { RemoteConfigService } from '../../client/remoteConfig';
+import { FreshChatPageHistory } from '../../stores/chat/FreshChatPageHistory';
+import { AppAnalyticsIntegration } from './AppAnalyticsIntegration';
+import { AttributionIntegration } from './AttributionIntegration';
+import { CrashReportIntegration } from './CrashReportIntegration';
+import { MarketingIntegration } from './MarketingIntegration';
+import { PerformanceTraceIntegration } from './PerformanceTraceIntegration';
+import { ProductAnalyticsIntegration } from './ProductAnalyticsIntegration';
+
+/** In the order in which they hear what happens. */
+const integrations = [
+  AppAnalyticsIntegration,
+  CrashReportIntegration,
+  ProductAnalyticsIntegration,
+  FreshChatPageHistory,
+  AttributionIntegration,
+  MarketingIntegration,
+  PerformanceTraceIntegration,
+];
+
+/** Starts whatever passes the app's reports on to outside services. One that fails doesn't hold up the others. */
+export async function initIntegrations() {
+  await RemoteConfigService.start();
+  await RemoteConfigService.getAll(); // values that can't be read are reported now, not when a page needs them
+  for (const integration of integrations) {
+    try {
+      integration.start();
+    } catch (error) {
+      Actioner.trigger(keyDefs.ERROR, error);
+    }
+  }
+  Actioner.trigger(keyDefs.APP_STARTED, {});
+}
