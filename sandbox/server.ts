@@ -24,6 +24,8 @@ type Options = {
 };
 
 const page = (name: string) => readFileSync(join(__dirname, 'people', `${name}.html`), 'utf8');
+const services = /^\/(api|helper|content|psma|id-lookup|gateway|pictures)\//;
+const addressInPath = /[^/]+(@|%40)[^/]+/g;
 
 function build(world: World, preview?: string) {
   const app = new Hono();
@@ -41,11 +43,20 @@ function build(world: World, preview?: string) {
   });
   app.get('/', (c) => c.html(page('frame')));
   app.get('/sandbox/', (c) => c.html(page('page')));
+  for (const path of ['/app', '/sandbox']) app.get(path, (c) => c.redirect(`${path}/`));
   if (preview) {
     app.use('/app/*', serveStatic({ root: preview, rewriteRequestPath: (path) => path.slice('/app'.length) }));
     // The app has one page; what stands behind its address is its own affair.
     app.get('/app/*', serveStatic({ root: preview, path: 'index.html' }));
   }
+  app.get('/app/*', (c) => c.html(page('no-preview'), 404));
+  app.notFound((c) => {
+    const path = c.req.path.replace(addressInPath, '…');
+    if (services.test(path)) {
+      world.note(`${c.req.method} ${path}`, { status: 404, isError: true, note: 'Nothing answers this' });
+    }
+    return c.json({ message: 'Nothing answers this' }, 404);
+  });
   return app;
 }
 

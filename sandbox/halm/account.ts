@@ -1,8 +1,9 @@
-import type { Customer } from '../world/Customer';
+import { type Customer, homeAddress } from '../world/Customer';
 import { Refusal } from '../world/Refusal';
-import { get, patch, post, put, type Route } from './route';
+import { ANYTHING, get, patch, post, put, type Route, within } from './route';
 
-const addresses = ['postalAddress', 'billingAddress'];
+const addressFields = Object.keys(homeAddress);
+export const addresses = [...within('postalAddress', addressFields), ...within('billingAddress', addressFields)];
 
 function change({ account }: Customer, { relatedParty, postalAddress, billingAddress }: any) {
   if (relatedParty) Object.assign(account.relatedParty, relatedParty);
@@ -27,10 +28,12 @@ export const account: Route[] = [
   patch('account/address', { fields: ['orderToken', ...addresses], isOpen: true }, ({ world, body }) =>
     change(world.redeem('sim', body.orderToken, [404, 428], { keeps: true }).customer, body),
   ),
-  patch('account', { fields: ['relatedParty', ...addresses] }, ({ customer, body }) => change(customer, body)),
-  patch('account/limited', { fields: ['relatedParty'] }, ({ customer, body }) => change(customer, body)),
+  patch('account', { fields: ['relatedParty.preferredName', ...addresses] }, ({ customer, body }) =>
+    change(customer, body),
+  ),
+  patch('account/limited', { fields: ['relatedParty.preferredName'] }, ({ customer, body }) => change(customer, body)),
   get('account/preferences', {}, ({ customer }) => customer.preferences),
-  post('account/preferences', {}, ({ customer, body }) => {
+  post('account/preferences', { fields: ANYTHING }, ({ customer, body }) => {
     customer.preferences = body;
   }),
   get('account/email/otp', { query: ['email'] }, ({ world, customer, query }) => {
@@ -51,9 +54,13 @@ export const account: Route[] = [
     customer.account.account.newUnverifiedEmail = undefined;
   }),
   get('account/marketing/subscribe', {}, ({ customer }) => customer.marketing),
-  post('account/marketing/subscribe', { fields: ['email', 'push', 'sms'] }, ({ customer, body }) => {
-    // The back end takes all three at once: a channel that is left out counts as withdrawn.
-    const off = { isEnabled: false };
-    customer.marketing = { email: body.email ?? off, push: body.push ?? off, sms: body.sms ?? off };
-  }),
+  post(
+    'account/marketing/subscribe',
+    { fields: ['email.isEnabled', 'push.isEnabled', 'sms.isEnabled'] },
+    ({ customer, body }) => {
+      // The back end takes all three at once: a channel that is left out counts as withdrawn.
+      const off = { isEnabled: false };
+      customer.marketing = { email: body.email ?? off, push: body.push ?? off, sms: body.sms ?? off };
+    },
+  ),
 ];

@@ -11,12 +11,12 @@ export const auth: Route[] = [
     const customer = world.findByEmail(body.username);
     const wrong = world.failedLogins.get(body.username) ?? 0;
     if (wrong >= 5) throw new Refusal(401, 'Too many attempts', { code: TOO_MANY });
-    if (customer?.password !== body.password) {
+    if (!customer || customer.password !== body.password) {
       world.failedLogins.set(body.username, wrong + 1);
       throw new Refusal(401, 'Wrong user name or password');
     }
     world.failedLogins.delete(body.username);
-    return world.signIn(customer!);
+    return world.signIn(customer);
   }),
   remove('auth/logout', { isOpen: true }, ({ world, token }) => world.signOut(token)),
   post('auth/token/refresh', { isOpen: true, fields: ['refreshToken'] }, ({ world, body }) =>
@@ -66,8 +66,7 @@ export const auth: Route[] = [
     world.send({ kind: 'SMS', to: customer.service?.msisdn ?? customer.email, subject: 'Your security code', code });
   }),
   post('service/otp', { fields: ['otpToken'] }, ({ world, customer, body }) => {
-    const owner = world.redeem('code', body.otpToken, [400, 410]).customer;
-    if (owner !== customer) throw new Refusal(400, 'Wrong code');
+    world.redeem('code', body.otpToken, [400, 410], { owner: customer });
     customer.otpExpiry = inMinutes(15);
     return { otpExpiry: customer.otpExpiry };
   }),

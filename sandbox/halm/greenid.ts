@@ -1,8 +1,9 @@
 import { GreenIdFieldEnum, GreenIdSourceIdEnum as Source } from '../../src/base/AppEnums';
-import type { Customer, IdentityCheck } from '../world/Customer';
+import { type Customer, homeAddress, type IdentityCheck } from '../world/Customer';
+import { FOR_EVER, pause } from '../world/pause';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
-import { get, post, put, type Route } from './route';
+import { get, post, put, type Route, within } from './route';
 
 const ATTEMPTS = 3;
 const states = Object.values(Source).filter((id) => id.endsWith('regodvs') && id !== Source.REGODVS);
@@ -39,10 +40,11 @@ function find({ customers }: World, verificationId: string) {
   return customer as Customer & { identity: IdentityCheck };
 }
 
-/** The last character of a document's number chooses how the check ends. */
+/** The last character of a document's number chooses how the check ends: these, or verified. */
 const outcomes: Record<string, string> = { '7': 'IN_PROGRESS', '8': 'LOCKED_OUT', '9': 'PENDING' };
+const NO_REPLY = '6';
 
-function check(
+async function check(
   customer: Customer & { identity: IdentityCheck },
   sourceId: string,
   inputs: { name: string; value: string }[],
@@ -53,26 +55,32 @@ function check(
     return;
   }
   const number = inputs.find(({ name }) => /_(passport_)?number$/.test(name))?.value ?? '';
+  const last = number.at(-1) ?? '';
+  if (last === NO_REPLY) await pause(FOR_EVER);
   const source = counted(sourceId);
+  if (!identity.attempts[source]) throw new Refusal(400, 'No attempts are left');
   identity.attempts[source] -= 1;
-  identity.status = outcomes[number.at(-1) ?? ''] ?? 'VERIFIED';
-  if (Object.values(identity.attempts).every((left) => left <= 0)) identity.status = 'LOCKED_OUT';
+  identity.status = outcomes[last] ?? 'VERIFIED';
+  if (Object.values(identity.attempts).every((left) => left === 0)) identity.status = 'LOCKED_OUT';
   if (identity.status === 'VERIFIED') account.account.isVerified = true;
 }
 
 export const greenid: Route[] = [
-  get('greenid/status', { query: ['email'] }, ({ world, query }) => {
-    const identity = world.findByEmail(query.email)?.identity;
-    if (!identity) return { status: 'NOT_STARTED', verified: false, verificationId: null, unknown: query.email };
-    return { ...identity, attempts: undefined, verified: identity.status.startsWith('VERIFIED') };
+  get('greenid/status', { query: ['email'] }, (ask) => {
+    const { email } = ask.query;
+    const identity = ask.world.findByEmail(email)?.identity;
+    // Not an error: the app tells by this text that the check has not begun.
+    if (!identity) ask.message = `No validation record found with email: ${email}`;
+    const { verificationId = null, status = 'NOT_STARTED' } = identity ?? {};
+    return { verificationId, status, verified: status.startsWith('VERIFIED') };
   }),
   post(
     'greenid/register',
-    { fields: ['firstName', 'lastName', 'email', 'address', 'dob'] },
+    { fields: ['firstName', 'lastName', 'email', 'dob', ...within('address', Object.keys(homeAddress))] },
     ({ world, customer, body }) => {
       if (!body.firstName || !body.lastName || !body.email) throw new Refusal(400, 'Names and e-mail are needed');
       const all = [Source.REGODVS, Source.MEDICAREDVS, Source.PASSPORTDVS, Source.VISADVS];
-      customer.identity = {
+      customer.identity ??= {
         verificationId: `V${world.nextId()}`,
         status: 'IN_PROGRESS',
         attempts: Object.fromEntries(all.map((id) => [id, ATTEMPTS])),
@@ -86,9 +94,13 @@ export const greenid: Route[] = [
   get('greenid/fields', { query: ['verificationId', 'sourceId'] }, ({ world, query }) =>
     reply(find(world, query.verificationId).identity, fieldsOf(query.sourceId)),
   ),
-  put('greenid/fields', { fields: ['verificationId', 'sourceId', 'inputFields'] }, ({ world, body }) => {
-    const customer = find(world, body.verificationId);
-    check(customer, body.sourceId, body.inputFields);
-    return reply(customer.identity, fieldsOf(body.sourceId));
-  }),
+  put(
+    'greenid/fields',
+    { fields: ['verificationId', 'sourceId', ...within('inputFields', ['name', 'value'])] },
+    async ({ world, body }) => {
+      const customer = find(world, body.verificationId);
+      await check(customer, body.sourceId, body.inputFields);
+      return reply(customer.identity, fieldsOf(body.sourceId));
+    },
+  ),
 ];

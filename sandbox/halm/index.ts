@@ -1,87 +1,76 @@
 import { Hono } from 'hono';
-import { Refusal } from '../world/Refusal';
+import type { StatusCode } from 'hono/utils/http-status';
+import { FOR_EVER, pause } from '../world/pause';
+import { Misuse, Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
 import { account } from './account';
 import { auth } from './auth';
 import { greenid } from './greenid';
 import { history } from './history';
+import { drawInvoice } from './invoice';
 import { order } from './order';
 import { payment } from './payment';
 import { products } from './products';
-import type { Ask, Route } from './route';
+import { type Ask, findStrangeNames, type Route } from './route';
 import { service } from './service';
 import { signup } from './signup';
 
 const routes = [...auth, ...account, ...order, ...signup, ...products, ...payment, ...service, ...history, ...greenid];
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-const unknownNames = (sent: object, known?: string[]) =>
-  known || Array.isArray(sent)
-    ? Object.keys(sent).filter((name) => !Array.isArray(sent) && !known?.includes(name))
-    : [];
+const readToken = (authorization?: string) => authorization?.replace('Bearer ', '');
+
+function answer(route: Route, ask: Ask) {
+  const { outOfOrder } = ask.world.switches;
+  if (outOfOrder && route.path.startsWith(outOfOrder)) throw new Refusal(503, 'Out of order');
+  const strange = [...findStrangeNames(ask.query, route.query), ...findStrangeNames(ask.body, route.fields)];
+  if (strange.length) throw new Misuse(400, `Unknown: ${strange.join(', ')}`);
+  if (!route.isOpen) ask.customer = ask.world.signedIn(ask.token);
+  return route.answer(ask);
+}
+
+/** What else goes wrong was not foreseen: the request lacks a field, or the sandbox has a fault of its own. */
+const asRefusal = (error: unknown) => (error instanceof Refusal ? error : new Misuse(500, `Broken: ${error}`));
 
 /** The operator's back end: every operation of the app, under the back end's own rules. */
 export function halm(world: World) {
   const app = new Hono();
 
-  const answer = async (route: Route, ask: Ask) => {
-    const { outOfOrder } = world.switches;
-    if (outOfOrder && route.path.startsWith(outOfOrder)) throw new Refusal(503, 'Out of order');
-    const strange = [...unknownNames(ask.query, route.query ?? []), ...unknownNames(ask.body, route.fields)];
-    if (strange.length) throw new Refusal(400, `Unknown: ${strange.join(', ')}`, { code: -1 });
-    if (!route.isOpen) ask.customer = world.signedIn(ask.token);
-    return route.answer(ask);
-  };
-
   for (const route of routes) {
     app.on(route.method, `/${route.path}`, async (c) => {
-      const { delay, dropsReplies } = world.switches;
-      await pause(delay);
-      if (dropsReplies) await pause(120000);
-      const entry = { at: new Date().toISOString(), request: `${route.method} ${route.path}`, status: 200 };
-      world.log.push(entry);
+      const entry = world.note(`${route.method} ${route.path}`);
+      await pause(world.switches.delay);
       const ask = {
         world,
-        token: c.req.header('Authorization')?.replace('Bearer ', ''),
+        token: readToken(c.req.header('Authorization')),
         query: c.req.query(),
         body: await c.req.json().catch(() => ({})),
         params: c.req.param(),
         origin: new URL(c.req.url).origin,
       } as Ask;
+      let reply: { status: number; body: object };
       try {
-        const data = (await answer(route, ask)) as { unknown?: string } | undefined;
-        const message = data?.unknown ? `No validation record found with email: ${data.unknown}` : undefined;
-        return c.json({ data: data ?? null, message });
+        const data = (await answer(route, ask)) ?? null;
+        reply = { status: 200, body: { data, message: ask.message } };
       } catch (error) {
-        if (!(error instanceof Refusal)) throw error;
-        const { status, message, extra } = error;
-        // Names that no operation sends, and requests that nothing answers, are faults of the app.
-        Object.assign(entry, { status, note: message, isError: extra.code === -1 || undefined });
-        return c.json({ message, ...extra }, status as 400);
+        const refusal = asRefusal(error);
+        const { status, message, extra } = refusal;
+        Object.assign(entry, { status, note: message, isError: refusal instanceof Misuse || undefined });
+        reply = { status, body: { message, ...extra } };
       }
+      // The work is done; it is the reply that gets lost.
+      if (world.switches.dropsReplies) await pause(FOR_EVER);
+      return c.json(reply.body, reply.status as StatusCode as 200);
     });
   }
 
   app.get('/download/:file', (c) => {
-    world.signedIn(c.req.header('Authorization')?.replace('Bearer ', ''));
-    return c.body(invoice(c.req.param('file')), 200, { 'Content-Type': 'application/pdf' });
+    const customer = world.signedIn(readToken(c.req.header('Authorization')));
+    const payment = customer.payments.find(({ paymentId }) => c.req.param('file') === `invoice-${paymentId}`);
+    if (!payment) throw new Refusal(404, 'No such file');
+    return c.body(drawInvoice(customer, payment), 200, { 'Content-Type': 'application/pdf' });
   });
-
-  app.all('*', (c) => {
-    const request = `${c.req.method} ${new URL(c.req.url).pathname}`;
-    world.log.push({ at: new Date().toISOString(), request, status: 404, isError: true, note: 'No such operation' });
-    return c.json({ message: 'No such operation' }, 404);
+  app.onError((error, c) => {
+    const { status, message } = asRefusal(error);
+    return c.json({ message }, status as StatusCode as 200);
   });
   return app;
 }
-
-/** The smallest PDF that shows a line of text. */
-const invoice = (name: string) => `%PDF-1.4
-1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
-2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
-3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>endobj
-4 0 obj<</Length 70>>stream
-BT /F1 14 Tf 30 120 Td (Tarvel tax invoice ${name}) Tj ET
-endstream endobj
-5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
-trailer<</Root 1 0 R>>
-%%EOF`;

@@ -1,7 +1,10 @@
-import { clearPortFailure, finishActivation, startActivation } from '../world/changes';
-import { allocateESIM } from '../world/demoCustomers';
+import { finishActivation, resubmitPort, startActivation } from '../world/changes';
 import { Refusal } from '../world/Refusal';
-import { get, patch, post, put, type Route, remove } from './route';
+import { allocateESIM, closeESIMSwap, deliveryDays, mobileOf, orderPhysicalSIM } from '../world/sims';
+import { get, patch, post, put, type Route, remove, within } from './route';
+
+const portFields = ['msisdn', 'accountNumber', 'birthdate', 'portinType'];
+const simFields = ['iccid', 'msisdn', 'esimStatus', 'esimAttempts', 'esimReplacementStatus'];
 
 /** Any 20 digits make a SIM card, but for those that end in 0000. */
 export function findSIM(text = '') {
@@ -20,30 +23,32 @@ const shopSIM = (digits: string) => ({
 
 export const order: Route[] = [
   get('order/latest', {}, ({ customer }) => customer.order),
-  get('order/eta', {}, () => {
-    const day = (days: number) => new Date(Date.now() + days * 86400000).toISOString().slice(0, 10);
-    return { minDate: day(1), maxDate: day(3) };
-  }),
-  patch('order', { fields: ['portin', 'activationType', 'sim'] }, ({ customer, body }) => {
-    const held = customer.order;
-    if (body.activationType === 'NEW_NUMBER') held.portin = undefined;
-    else if (body.portin) held.portin = { ...held.portin, ...body.portin };
-    if (body.sim) held.sim = { ...held.sim, ...body.sim };
-  }),
+  get('order/eta', {}, () => deliveryDays()),
+  patch(
+    'order',
+    { fields: ['activationType', ...within('portin', portFields), ...within('sim', simFields)] },
+    ({ customer, body }) => {
+      const held = customer.order;
+      if (body.activationType === 'NEW_NUMBER') held.portin = undefined;
+      else if (body.portin) held.portin = { ...held.portin, ...body.portin };
+      if (body.sim) held.sim = { ...held.sim, ...body.sim };
+    },
+  ),
   post('order/esim/allocate', { fields: ['type'] }, ({ customer, body }) => {
     const { sim } = customer.order;
-    const isAllocated = sim?.isESIM && sim.esimActivationCode && sim.esimStatus !== 'failed';
+    // Failed installations count against the same eSIM; only a replacement begins anew.
+    const isAllocated = sim?.isESIM && sim.esimActivationCode;
     if (body.type === 'pre-activation' && isAllocated) throw new Refusal(406, 'Allocated before', { data: sim });
-    const msisdn = customer.service?.msisdn ?? `0491570${String(customer.id).slice(-3)}`;
+    const msisdn = customer.service?.msisdn ?? customer.order.portin?.msisdn ?? mobileOf(customer.id);
     const { esimReplacementStatus } = sim ?? {};
     customer.order.sim = { ...allocateESIM(customer.id, msisdn), esimReplacementStatus };
     return customer.order.sim;
   }),
-  remove('order/esim', {}, ({ customer }) => {
-    if (customer.order.sim) customer.order.sim.esimReplacementStatus = undefined;
-  }),
-  post('order/sim/change', { fields: ['orderToken', 'simType'] }, ({ customer }) => {
-    customer.order.sim = { isESIM: false, simChannel: 'NON_RETAIL', msisdn: null, iccid: null };
+  remove('order/esim', {}, ({ customer }) => closeESIMSwap(customer)),
+  post('order/sim/change', { fields: ['orderToken', 'simType'] }, ({ world, customer, body }) => {
+    world.redeem('sim', body.orderToken, [404, 428], { owner: customer });
+    if (customer.service) throw new Refusal(400, 'Too late: the SIM is in use');
+    orderPhysicalSIM(customer);
   }),
   get('sim/validate', { query: ['sim'], isOpen: true }, ({ query }) => findSIM(query.sim)),
   get('sim/query', { query: ['sim'], isOpen: true }, ({ query }) => {
@@ -70,8 +75,7 @@ export const order: Route[] = [
     if (!/^0[45]\d{8}$/.test(query.portNumber)) throw new Refusal(400, 'Not a mobile number');
     if (query.portNumber.endsWith('999')) throw new Refusal(409, 'Can’t be brought over');
   }),
-  post('portin/resubmit', { fields: ['port'] }, ({ customer, body }) => {
-    customer.order.portin = { ...customer.order.portin, ...body.port };
-    clearPortFailure(customer);
-  }),
+  post('portin/resubmit', { fields: within('port', portFields) }, ({ customer, body }) =>
+    resubmitPort(customer, body.port),
+  ),
 ];

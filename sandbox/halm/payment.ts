@@ -1,29 +1,29 @@
+import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from '../world/Customer';
-import { findCampaign } from '../world/campaigns';
-import { findProduct } from '../world/catalogue';
-import { addCredit, addPayment, addToSchedule, buy, changeDataBank, removeFromSchedule } from '../world/changes';
+import { creditOf, findCampaign } from '../world/campaigns';
+import { findProduct, isPlan } from '../world/catalogue';
+import { changeDataBank } from '../world/dataBank';
+import { addCredit, type Item, pay } from '../world/money';
 import { priceOf } from '../world/price';
+import { addToSchedule, buy, removeFromSchedule, scheduleOf } from '../world/purchases';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
-import { get, post, type Route, remove } from './route';
+import { get, post, type Route, remove, within } from './route';
 
-function charge(world: World, customer: Customer, reference: string | null, items: { name: string; price: number }[]) {
+/** Each purchase is paid once: its reference grows with each step, and begins with the app's version and its first step. */
+function charge(world: World, customer: Customer, reference: string | null, items: Item[]) {
   if (world.switches.refusesCharges) throw new Refusal(406, 'The payment was refused');
-  // The reference grows with each step; its first part stands for the purchase.
-  const purchase = reference?.split('|')[0];
+  const purchase = reference && `${customer.id} ${reference.split('|')[1]}`;
   if (purchase && world.purchases.has(purchase)) throw new Refusal(409, 'This purchase was made before');
   if (purchase) world.purchases.add(purchase);
-  const wallet = customer.service?.walletBalance ?? 0;
-  const total = items.reduce((sum, { price }) => sum + price, 0);
-  const fromWallet = Math.min(wallet, total);
-  if (fromWallet) addCredit(customer, -fromWallet, 'Used for a payment');
-  addPayment(customer, items, world.nextId(), fromWallet);
+  pay(customer, items, world.nextId());
 }
 
-const needsSchedule = ({ schedule }: Customer) => {
-  if (!schedule) throw new Refusal(404, 'There is no schedule');
-  return schedule;
-};
+function find(id: unknown) {
+  const product = findProduct(id);
+  if (!product) throw new Refusal(400, 'Unknown product');
+  return product;
+}
 
 export const payment: Route[] = [
   get('payment/token', { isOpen: true }, ({ origin }) => {
@@ -38,18 +38,27 @@ export const payment: Route[] = [
   }),
   post(
     'service/payment/products',
-    { fields: ['deviceData', 'planUpgrade', 'products', 'campaignCode', 'dupeRefId'] },
+    {
+      fields: ['deviceData', 'planUpgrade', 'campaignCode', 'dupeRefId', ...within('products', ['productId', 'isAtu'])],
+    },
     ({ world, customer, body }) => {
-      const chosen = body.products.map(({ productId, isAtu }: any) => ({ product: findProduct(productId), isAtu }));
-      if (chosen.some(({ product }: any) => !product)) throw new Refusal(400, 'Unknown product');
+      scheduleOf(customer);
+      const chosen = (body.products as { productId: unknown; isAtu: boolean }[]).map(({ productId, isAtu }) => ({
+        product: find(productId),
+        isAtu,
+      }));
       const campaign = body.campaignCode ? findCampaign(world, body.campaignCode) : undefined;
+      const paid = body.planUpgrade ? customer.serviceProducts.find(isPlan) : undefined;
       const { purchasedProducts } = priceOf(
-        chosen.map(({ product }: any) => product),
-        campaign,
+        chosen.map(({ product }) => product),
+        { campaign },
       );
       const items = purchasedProducts.map(({ name, discountedPrice }) => ({ name, price: discountedPrice }));
+      if (paid) items.push({ name: `Paid for your ${paid.name}`, price: -paid.price! });
       charge(world, customer, body.dupeRefId, items);
       buy(customer, chosen, body.planUpgrade);
+      const credit = campaign && creditOf(campaign);
+      if (credit) addCredit(customer, credit.amount, credit.reason);
     },
   ),
   post('service/payment/outstanding', { fields: ['deviceData', 'dupeRefId'] }, ({ world, customer, body }) => {
@@ -57,7 +66,7 @@ export const payment: Route[] = [
     if (!debt) throw new Refusal(400, 'Nothing is owed');
     charge(world, customer, body.dupeRefId, [{ name: 'Outstanding balance', price: debt }]);
     Object.assign(customer.service!, { debtOutstanding: 0, lastScheduledPaymentFailure: null });
-    needsSchedule(customer).paymentRetries = 0;
+    scheduleOf(customer).paymentRetries = 0;
   }),
   get('service/schedule', {}, ({ customer }) => customer.schedule),
   get('service/schedule/date', {}, ({ customer }) => {
@@ -66,33 +75,30 @@ export const payment: Route[] = [
     return { nextRechargeDate: customer.nextRenewal };
   }),
   get('service/schedule/amount', {}, ({ customer }) => ({
-    totalAmount: needsSchedule(customer).items.reduce((sum, { product }) => sum + (product.price ?? 0), 0),
+    totalAmount: scheduleOf(customer).items.reduce((sum, { product }) => sum + (product.price ?? 0), 0),
   })),
   post('service/schedule/addons', { fields: ['productIds', 'isChangePlan', 'isPlanUpgrade'] }, ({ customer, body }) => {
-    needsSchedule(customer);
-    for (const id of body.productIds) {
-      const product = findProduct(id);
-      if (!product) throw new Refusal(400, 'Unknown product');
-      addToSchedule(customer, product);
-    }
+    const products: ProductRecord[] = body.productIds.map(find);
+    for (const product of products) addToSchedule(customer, product);
     if (body.isChangePlan) customer.service!.isScheduled = true;
   }),
   remove('service/schedule/addons', { query: ['scheduleIds'] }, ({ customer, query }) => {
-    needsSchedule(customer);
     removeFromSchedule(customer, query.scheduleIds.split(','));
   }),
   post('service/schedule/pause', { fields: ['isPaused'] }, ({ customer, body }) => {
-    needsSchedule(customer).isPaused = body.isPaused;
+    scheduleOf(customer).isPaused = body.isPaused;
   }),
   remove('service/schedule', {}, ({ customer }) => {
-    needsSchedule(customer).isEnabled = false;
+    scheduleOf(customer).isEnabled = false;
     customer.service!.isScheduled = false;
   }),
   post('service/promo/code/redeem', { fields: ['campaignCode'] }, ({ world, customer, body }) => {
     const { title, benefits } = findCampaign(world, body.campaignCode);
-    addCredit(customer, Math.abs(Number(benefits?.[0].value ?? 0)), title ?? '');
+    const [benefit] = benefits!;
+    if (benefit.key === 'PERCENTAGE') throw new Refusal(428, 'Only for a new plan');
+    addCredit(customer, Math.abs(Number(benefit.value)), title!);
   }),
-  post('service/donate/tree', { fields: ['data'] }, ({ customer, body }) => {
+  post('service/donate/tree', { fields: ['data.dataToDonate'] }, ({ customer, body }) => {
     changeDataBank(customer, -body.data.dataToDonate);
     customer.donatedPoints += 1;
     return { donatedPoints: customer.donatedPoints };

@@ -1,8 +1,16 @@
+import type { ProductRecord } from '../../src/models/Product';
+import type { Customer } from '../world/Customer';
 import { findCampaign } from '../world/campaigns';
-import { catalogueFor, findProduct } from '../world/catalogue';
+import { catalogueFor, findProduct, isPlan } from '../world/catalogue';
 import { priceOf } from '../world/price';
 import { Refusal } from '../world/Refusal';
-import { get, type Route } from './route';
+import { type Ask, get, type Route } from './route';
+
+/** The plan that came with a SIM from a shop, or that an upgrade replaces. */
+function findPaidPlan({ simChannel, simProductId, planUpgrade }: Ask['query'], customer?: Customer) {
+  if (simChannel === 'RETAIL') return findProduct(simProductId);
+  return planUpgrade === 'true' ? customer?.serviceProducts.find(isPlan) : undefined;
+}
 
 export const products: Route[] = [
   get('products', { isOpen: true, query: ['event', 'type'] }, ({ query }) => ({
@@ -27,17 +35,12 @@ export const products: Route[] = [
       if (!chosen.length) throw new Refusal(400, 'No products');
       if (chosen.includes(undefined)) throw new Refusal(500, 'Unknown product');
       const campaign = query.code ? findCampaign(world, query.code, query.simChannel) : undefined;
-      const wallet = token ? (world.signedIn(token).service?.walletBalance ?? 0) : 0;
-      const summary = priceOf(chosen as NonNullable<(typeof chosen)[0]>[], campaign, wallet);
-      return query.simChannel === 'RETAIL' ? withRetailCredit(summary, query.simProductId) : summary;
+      const customer = token ? world.signedIn(token) : undefined;
+      return priceOf(chosen as ProductRecord[], {
+        campaign,
+        wallet: customer?.service?.walletBalance,
+        paid: findPaidPlan(query, customer),
+      });
     },
   ),
 ];
-
-/** A SIM from a shop was paid for there: the customer pays what the chosen plan costs more. */
-function withRetailCredit(summary: ReturnType<typeof priceOf>, simProductId?: string) {
-  const credit = findProduct(simProductId)?.price ?? 0;
-  const { finalPayment } = summary;
-  const totalAmount = Math.max(0, finalPayment.totalAmount - credit);
-  return { ...summary, finalPayment: { ...finalPayment, totalAmount, discountedAmount: totalAmount } };
-}

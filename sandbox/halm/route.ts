@@ -11,6 +11,8 @@ export type Ask = {
   params: Record<string, string>;
   /** The sandbox's own address. */
   origin: string;
+  /** Goes beside the data of the reply. */
+  message?: string;
 };
 
 export type Route = {
@@ -19,7 +21,7 @@ export type Route = {
   path: string;
   /** Works without a sign-in. */
   isOpen?: true;
-  /** The names that the request may carry. Any other is an error of the app. */
+  /** The names that the request may carry, "a.b" for one within another. Any other is an error of the app. */
   query?: string[];
   fields?: string[];
   /** What stands under `data` in the reply. Refusals are thrown. */
@@ -36,6 +38,22 @@ export const post = route('POST');
 export const put = route('PUT');
 export const patch = route('PATCH');
 export const remove = route('DELETE');
+
+export const within = (name: string, inner: string[]) => inner.map((field) => `${name}.${field}`);
+/** For bodies that may hold anything. */
+export const ANYTHING = ['*'];
+
+/** The names in a request that the back end does not know. What a list holds counts like the list itself. */
+export function findStrangeNames(sent: unknown, known: string[] = [], path = ''): string[] {
+  if (known === ANYTHING) return [];
+  if (Array.isArray(sent)) return sent.flatMap((item) => findStrangeNames(item, known, path));
+  return Object.entries(sent ?? {}).flatMap(([name, value]) => {
+    const full = path + name;
+    if (known.includes(full)) return [];
+    const hasInner = known.some((field) => field.startsWith(`${full}.`));
+    return hasInner ? findStrangeNames(value, known, `${full}.`) : [full];
+  });
+}
 
 /** One page of a list, as the back end cuts it. */
 export function pageOf<Row>(rows: Row[], page = '0', size = 10) {

@@ -1,5 +1,13 @@
-import { Refusal } from '../world/Refusal';
-import { get, patch, post, put, type Route } from './route';
+import { Misuse, Refusal } from '../world/Refusal';
+import { orderPhysicalSIM } from '../world/sims';
+import { get, patch, post, put, type Route, remove, within } from './route';
+
+const networkFields = [
+  'serviceName',
+  'isEnabled',
+  'cfToVoicemail',
+  ...within('attributes', ['fmsisdn', 'noReplyConditionTimer']),
+];
 
 const stamp = () => new Date().toISOString();
 
@@ -31,22 +39,19 @@ export const service: Route[] = [
   }),
   post('service/order/sim', { fields: ['orderToken', 'channel'] }, ({ world, body }) => {
     const { customer } = world.redeem('sim', body.orderToken, [404, 428]);
-    customer.order = {
-      ...customer.order,
-      status: 'ORDERED',
-      sim: { isESIM: false, simChannel: 'NON_RETAIL', msisdn: customer.service?.msisdn, iccid: null },
-      originType: 'SIM_SWAP',
-      isActivated: false,
-    };
+    if (!customer.service) throw new Refusal(400, 'There is no SIM to replace');
+    orderPhysicalSIM(customer);
+    customer.order.originType = 'SIM_SWAP';
   }),
-  put('service/esim', {}, ({ customer }) => {
-    const { sim } = customer.order;
-    if (!sim?.isESIM || !sim.iccid) throw new Refusal(400, 'No eSIM is allocated');
-    Object.assign(customer.service!, { sim: sim.iccid, simType: 'ESIM' });
+  put('service/esim', {}, ({ customer: { service, order } }) => {
+    if (!service || !order.sim?.isESIM || !order.sim.iccid) throw new Refusal(400, 'No eSIM is allocated');
+    Object.assign(service, { sim: order.sim.iccid, simType: 'ESIM' });
   }),
-  put('service/sim', { fields: ['iccid'] }, ({ customer, body }) => {
-    Object.assign(customer.service!, { sim: body.iccid, simType: 'PHYSICAL' });
-    customer.order.isActivated = true;
+  put('service/sim', { fields: ['iccid'] }, ({ customer: { service, order }, body }) => {
+    if (!service || !body.iccid) throw new Refusal(400, 'No SIM was given');
+    Object.assign(service, { sim: body.iccid, simType: 'PHYSICAL' });
+    order.sim = { isESIM: false, simChannel: 'NON_RETAIL', msisdn: service.msisdn, iccid: body.iccid };
+    Object.assign(order, { status: 'ARRIVED', isActivated: true });
   }),
   get('service/network/caller-id', {}, ({ customer }) => ({
     isEnabled: customer.network.services.some((s) => s.serviceName === 'CALLER_ID' && s.isEnabled),
@@ -57,7 +62,7 @@ export const service: Route[] = [
   }),
   post('service/network/sync', {}, ({ customer }) => ({ lastUpdated: customer.network.lastUpdated })),
   get('service/network/status', {}, ({ customer }) => customer.network),
-  patch('service/network/status', {}, ({ world, customer, body }) => {
+  patch('service/network/status', { fields: networkFields }, ({ world, customer, body }) => {
     const { network } = customer;
     // The time of the network's state moves on when it has taken the change.
     setTimeout(() => {
@@ -72,18 +77,14 @@ export const service: Route[] = [
   post('notification/push', { fields: ['token'] }, ({ customer, body }) => {
     customer.pushToken = body.token;
   }),
-  {
-    method: 'DELETE',
-    path: 'notification/push',
-    answer({ customer }) {
-      customer.pushToken = null;
-    },
-  },
+  remove('notification/push', {}, ({ customer }) => {
+    customer.pushToken = null;
+  }),
   post(
     'version/check',
     { isOpen: true, fields: ['appId', 'appName', 'appVersion', 'buildNumber', 'os', 'environment'] },
     ({ world, token }) => {
-      if (token) throw new Refusal(400, 'No sign-in belongs here');
+      if (token) throw new Misuse(400, 'No sign-in belongs here');
       const { update } = world.switches;
       return {
         updateRequired: update !== 'none',

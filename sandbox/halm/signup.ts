@@ -1,24 +1,25 @@
-import { findCampaign } from '../world/campaigns';
+import { creditOf, findCampaign } from '../world/campaigns';
 import { findProduct } from '../world/catalogue';
-import { addPayment } from '../world/changes';
-import { newCustomer } from '../world/demoCustomers';
 import { sendVerification } from '../world/messages';
+import { addPayment } from '../world/money';
+import { newCustomer } from '../world/newCustomer';
 import { priceOf } from '../world/price';
 import { Refusal } from '../world/Refusal';
-import { post, type Route } from './route';
+import { deliveryDays } from '../world/sims';
+import { addresses } from './account';
+import { post, type Route, within } from './route';
 
 const fields = [
   'tnc',
-  'relatedParty',
-  'postalAddress',
-  'billingAddress',
-  'productOrderItems',
+  ...within('relatedParty', ['firstName', 'lastName', 'email', 'password', 'dob']),
+  ...addresses,
+  ...within('productOrderItems', ['productId', 'type']),
   'promoCode',
   'simType',
-  'sim',
+  ...within('sim', ['msisdn', 'iccid', 'simChannel', 'simType', 'productId']),
   'externalId',
-  'payment',
-  'portin',
+  ...within('payment', ['nonce', 'deviceData']),
+  ...within('portin', ['birthdate', 'msisdn']),
 ];
 
 export const signup: Route[] = [
@@ -32,18 +33,22 @@ export const signup: Route[] = [
     if (method.isRefused || world.switches.refusesCharges) throw new Refusal(406, 'The payment was refused');
 
     const { email, firstName, lastName, password, dob } = relatedParty;
-    const customer = newCustomer(world.nextId(), email, firstName, lastName);
+    const customer = newCustomer(world.nextId(), email, password, firstName, lastName);
     const isESIM = body.simType === 'ESIM';
     const isCard = method.paymentType === 'CREDIT_CARD';
     const campaign = body.promoCode ? findCampaign(world, body.promoCode, sim.simChannel) : undefined;
-    const total = priceOf(products, campaign).finalPayment.totalAmount;
-    Object.assign(customer, { password, payment: method, about: 'Signed up here' });
+    const paid = sim.simChannel === 'RETAIL' ? findProduct(sim.productId) : undefined;
+    const total = priceOf(products, { campaign, paid }).finalPayment.totalAmount;
+    const promisedCredit = campaign ? creditOf(campaign) : null;
+    Object.assign(customer, { payment: method, about: 'Signed up here', promisedCredit });
     Object.assign(customer.account.relatedParty, { dob });
     Object.assign(customer.account, { postalAddress: body.postalAddress, billingAddress: body.billingAddress });
     Object.assign(customer.account.account, { isVerified: isCard, verificationType: isCard ? 'Braintree' : '' });
+    const isPosted = !isESIM && sim.simChannel !== 'RETAIL';
     customer.order = {
-      status: isESIM || sim.simChannel === 'RETAIL' ? 'NONE' : 'ORDERED',
+      status: isPosted ? 'ORDERED' : 'NONE',
       trackingUrl: null,
+      ...(isPosted && { eta: deliveryDays() }),
       deliveryAddress: body.postalAddress,
       sim: {
         isESIM,

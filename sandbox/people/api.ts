@@ -1,21 +1,9 @@
 import { Hono } from 'hono';
-import type { Customer } from '../world/Customer';
-import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
 import { Refusal } from '../world/Refusal';
-import type { World } from '../world/World';
+import { World } from '../world/World';
+import { events, eventsFor } from './events';
 
-/** What time, luck and the network can do to a customer. */
-const events: Record<string, (world: World, customer: Customer) => void> = {
-  'Finish the activation': (_, customer) => finishActivation(customer),
-  'SMS answered rightly': (_, customer) => portEvent(customer, 'SMS_SUCCESS'),
-  'SMS answered wrongly': (_, customer) => portEvent(customer, 'SMS_FAIL'),
-  'Number can’t be brought over': (_, customer) => portEvent(customer, 'PORT_FAIL'),
-  'SIM delivered': (_, { order }) => {
-    order.status = 'ARRIVED';
-  },
-  'End the month': (world, customer) => endPeriod(customer, world.nextId()),
-  'Renewal not paid': (_, customer) => failRenewal(customer),
-};
+const choices = ['success', 'failure', 'cancel', 'slow'];
 
 /** The controls of the sandbox's page, and of the journeys. */
 export function peopleAPI(world: World) {
@@ -23,28 +11,55 @@ export function peopleAPI(world: World) {
   app.onError((error, c) => c.json({ message: error.message }, error instanceof Refusal ? 400 : 500));
 
   app.get('/customers', (c) =>
-    c.json(world.customers.map(({ id, about, email, password }) => ({ id, about, email, password }))),
+    c.json(
+      world.customers.map((customer) => {
+        const { id, about, email, password, account } = customer;
+        const { firstName, lastName } = account.relatedParty;
+        return { id, name: `${firstName} ${lastName}`, about, email, password, events: eventsFor(customer) };
+      }),
+    ),
   );
-  app.get('/events', (c) => c.json(Object.keys(events)));
   app.post('/customers/:id/events', async (c) => {
     const customer = world.customers.find(({ id }) => id === Number(c.req.param('id')));
     const { event } = await c.req.json();
-    if (!customer || !Object.hasOwn(events, event)) throw new Refusal(400, 'No such customer or event');
-    events[event](world, customer);
+    if (!customer || !eventsFor(customer).includes(event)) throw new Refusal(400, 'This can’t happen now');
+    events[event].happen(customer, world);
     return c.json({});
   });
 
   app.get('/outbox', (c) => c.json(world.outbox));
   app.get('/log', (c) => c.json(c.req.query('errors') ? world.log.filter(({ isError }) => isError) : world.log));
+
   app.get('/switches', (c) => c.json(world.switches));
-  app.post('/switches', async (c) => c.json(Object.assign(world.switches, await c.req.json())));
+  app.post('/switches', async (c) => {
+    const changes = await c.req.json();
+    const known: object = world.switches;
+    const isKnown = ([name, value]: [string, unknown]) =>
+      Object.hasOwn(known, name) && typeof value === typeof known[name as keyof typeof known];
+    if (!Object.entries(changes).every(isKnown)) throw new Refusal(400, 'No such switch or value');
+    return c.json(Object.assign(world.switches, changes));
+  });
   app.post('/expire-tokens', (c) => {
     world.expireAccessTokens();
     return c.json({});
   });
+  app.post('/expire-messages', (c) => {
+    world.expireMessages();
+    return c.json({});
+  });
+  app.post('/reset', (c) => {
+    Object.assign(world, new World(world.startSwitches));
+    return c.json({});
+  });
 
   app.get('/choices', (c) => c.json(world.choices));
-  app.post('/choices', async (c) => c.json(Object.assign(world.choices, await c.req.json())));
+  app.post('/choices', async (c) => {
+    const changes = await c.req.json();
+    if (!Object.values(changes).every((choice) => choices.includes(choice as string))) {
+      throw new Refusal(400, `A choice is one of ${choices.join(', ')}`);
+    }
+    return c.json(Object.assign(world.choices, changes));
+  });
   app.get('/reports', (c) => c.json(world.reports));
   app.post('/reports', async (c) => {
     world.reports.push(...(await c.req.json()));

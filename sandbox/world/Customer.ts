@@ -48,6 +48,8 @@ export type Customer = {
   payment: PaymentMethodRecord;
   payments: PaymentRow[];
   wallet: WalletRow[];
+  /** Goes into the wallet when the service is active. */
+  promisedCredit: { amount: number; reason: string } | null;
   preferences: Record<string, unknown>;
   marketing: Record<'email' | 'push' | 'sms', { isEnabled: boolean }>;
   network: { lastUpdated: string; services: NetworkService[] };

@@ -1,4 +1,4 @@
-/** What the back end says no to. `data` is part of some refusals. */
+/** What the back end says no to. `data` and `code` are part of some refusals. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -8,3 +8,6 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** A request that the app should never send. */
+export class Misuse extends Refusal {}

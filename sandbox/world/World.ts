@@ -32,7 +32,7 @@ const secret = () => randomBytes(18).toString('base64url');
 const initialSwitches = {
   /** Milliseconds that each reply of the back end waits. */
   delay: 0,
-  /** Requests are taken and never answered. */
+  /** Requests are carried out, but no reply arrives. */
   dropsReplies: false,
   /** Operations whose path begins with this are out of order. */
   outOfOrder: '',
@@ -66,8 +66,9 @@ export class World {
   private tokens: Token[] = [];
   private lastId = 9000;
 
-  constructor(switches: Partial<Switches> = {}) {
-    this.switches = { ...initialSwitches, ...switches };
+  /** `startSwitches` hold again after a reset. */
+  constructor(readonly startSwitches: Partial<Switches> = {}) {
+    this.switches = { ...initialSwitches, ...startSwitches };
   }
 
   /** Each text of the gateway can be charged once; that of the demo PayPal account always. */
@@ -82,7 +83,14 @@ export class World {
     return this.lastId;
   }
 
-  findByEmail(email: string) {
+  /** Notes a request. What it carried stays out: it may be secret. */
+  note(request: string, more: Partial<Entry> = {}) {
+    const entry: Entry = { at: new Date().toISOString(), request, status: 200, ...more };
+    this.log.push(entry);
+    return entry;
+  }
+
+  findByEmail(email = '') {
     return this.customers.find((customer) => customer.email.toLowerCase() === email.toLowerCase());
   }
 
@@ -127,6 +135,12 @@ export class World {
     for (const session of this.sessions.values()) session.expires = 0;
   }
 
+  /** Every link and code that was sent so far has grown too old, and every security code that was given. */
+  expireMessages() {
+    for (const token of this.tokens) token.expires = 0;
+    for (const customer of this.customers) customer.otpExpiry = null;
+  }
+
   send(message: Omit<Message, 'id' | 'at'>) {
     this.outbox.unshift({ id: this.nextId(), at: new Date().toISOString(), ...message });
   }
@@ -143,8 +157,15 @@ export class World {
   }
 
   /** Gives the token's customer; `statuses` are those of an unknown and an expired one. */
-  redeem(purpose: string, value: unknown, [unknown, expired]: [number, number], { keeps = false } = {}) {
-    const token = this.tokens.find((known) => known.purpose === purpose && known.value === value);
+  redeem(
+    purpose: string,
+    value: unknown,
+    [unknown, expired]: [number, number],
+    { keeps = false, owner = undefined as Customer | undefined } = {},
+  ) {
+    const token = this.tokens.find(
+      (known) => known.purpose === purpose && known.value === value && (!owner || known.customerId === owner.id),
+    );
     if (!token) throw new Refusal(unknown, 'The token is not valid');
     if (token.expires < Date.now()) throw new Refusal(expired, 'The token has expired');
     if (!keeps) this.tokens = this.tokens.filter((known) => known !== token);

@@ -50,3 +50,9 @@ export function findCampaign(world: World, code: string, simChannel?: string): C
     benefits: [{ key: 'MAIN-BALANCE-CREDIT', value: '10' }],
   };
 }
+
+/** What a campaign puts into the wallet, rather than taking it off a price. */
+export function creditOf({ title = '', benefits }: CampaignRecord) {
+  const credit = benefits?.find(({ key }) => key === 'MAIN-BALANCE-CREDIT');
+  return credit ? { amount: Math.abs(Number(credit.value)), reason: title } : null;
+}

@@ -28,6 +28,7 @@ function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
     name: `${amount} mobile plan`,
     description: `${amount}, unlimited calls and texts in Australia`,
     price,
+    discountedPrice: price,
     type: 'PLAN',
     family: 'CORE',
     planCode: code,
@@ -172,6 +173,8 @@ export const delivery: ProductRecord = {
   price: 0,
   type: 'EXPRESS_DELIVERY',
 };
+
+export const isPlan = ({ type, family }: ProductRecord) => type === 'PLAN' && family === 'CORE';
 
 export const catalogue = [...plans, internationalCalls, dataPack, roamingBooster, delivery];
 export const catalogueFor = (event: string) =>

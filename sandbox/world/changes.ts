@@ -1,64 +1,21 @@
-import { DateTime } from 'luxon';
-import type { ProductRecord } from '../../src/models/Product';
-import type { Customer, PaymentRow } from './Customer';
-import { dataPack, held, roamingBooster } from './catalogue';
+import type { Customer } from './Customer';
+import { held } from './catalogue';
+import { dataBankOf, newDataBank } from './dataBank';
+import { inDays, wallClock } from './dates';
+import { addCredit, pay } from './money';
+import { scheduleOf } from './purchases';
 import { Refusal } from './Refusal';
 
-const GB = 1048576;
-const now = () => DateTime.now().setZone('Australia/Sydney');
-/** The back end writes porting times without a zone. */
-const wallClock = () => now().toFormat("yyyy-MM-dd'T'HH:mm:ss");
-const inDays = (days: number) => now().plus({ days }).toISO()!;
-
-export const isPlan = ({ type, family }: ProductRecord) => type === 'PLAN' && family === 'CORE';
-
-export const newDataBank = (gigabytes: number, expiry = inDays(365)): ProductRecord => ({
-  id: 50,
-  name: 'Data bank',
-  price: 0,
-  type: 'ADDON',
-  family: 'DATA',
-  isDataBank: true,
-  wallets: [{ walletType: 'DATA', allowanceRemaining: gigabytes * GB, allowanceTotal: gigabytes * GB, expiry }],
-});
-
-export function changeDataBank(customer: Customer, kilobytes: number) {
-  const wallet = customer.serviceProducts.find(({ isDataBank }) => isDataBank)?.wallets?.[0];
-  if (!wallet) return customer.serviceProducts.push(newDataBank(kilobytes / GB));
-  const left = (wallet.allowanceRemaining ?? 0) + kilobytes;
-  if (left < 0) throw new Refusal(400, 'Not enough data in the bank');
-  wallet.allowanceRemaining = left;
-  wallet.allowanceTotal = Math.max(wallet.allowanceTotal ?? 0, left);
-}
-
-export function addPayment(customer: Customer, items: { name: string; price: number }[], id: number, wallet = 0) {
-  const row: PaymentRow = {
-    paymentId: id,
-    paymentType: customer.payment.paymentType!,
-    totalPrice: items.reduce((sum, { price }) => sum + price, 0),
-    cashWalletContribution: wallet,
-    tstamp: new Date().toISOString(),
-    items: items.map(({ name, price }) => ({ productName: name, discountPrice: price })),
-  };
-  customer.payments.unshift(row);
-}
-
-export function addCredit(customer: Customer, amount: number, description: string) {
-  const entryType = amount < 0 ? 'debit' : 'credit';
-  customer.wallet.unshift({ tstamp: new Date().toISOString(), description, amount: Math.abs(amount), entryType });
-  if (customer.service) customer.service.walletBalance = (customer.service.walletBalance ?? 0) + amount;
-}
-
-/** POST service/activate: the network gets to work. */
-export function startActivation(customer: Customer, id: number) {
+/** The network gets to work on a new service. */
+export function startActivation(customer: Customer, serviceId: number) {
   const { sim, portin } = customer.order;
   if (customer.service) throw new Refusal(422, 'Already activated');
-  if (!sim?.iccid && !sim?.isESIM) throw new Refusal(428, 'The order has no SIM');
+  if (!sim?.iccid) throw new Refusal(428, 'The order has no SIM');
   customer.service = {
-    serviceId: id,
+    serviceId,
     status: '',
-    msisdn: sim.msisdn,
-    sim: sim.iccid ?? '',
+    msisdn: portin?.msisdn ?? sim.msisdn,
+    sim: sim.iccid,
     simType: sim.isESIM ? 'ESIM' : 'PHYSICAL',
     simChannel: sim.simChannel ?? 'NON_RETAIL',
     esimSetup: Boolean(sim.isESIM && sim.esimStatus === 'success'),
@@ -79,9 +36,8 @@ export function startActivation(customer: Customer, id: number) {
 
 /** The service is up: what was ordered is on it, and the next renewal is known. */
 export function finishActivation(customer: Customer) {
-  const { service, order } = customer;
-  if (!service) throw new Refusal(404, 'Nothing is being activated');
-  const expiry = inDays(30);
+  const { service, order, promisedCredit } = customer;
+  if (!service?.activationInProgress) throw new Refusal(404, 'Nothing is being activated');
   const products = (order.purchasedProducts ?? []).filter(({ type }) => !type?.endsWith('DELIVERY'));
   Object.assign(service, {
     status: 'ACTIVE',
@@ -91,65 +47,78 @@ export function finishActivation(customer: Customer) {
     isScheduled: true,
   });
   if (service.portin) service.portin.portCompletedTstamp = wallClock();
-  customer.serviceProducts = [...products.map((product) => held(product, expiry)), newDataBank(0)];
+  Object.assign(order, { isActivated: true, status: order.sim?.isESIM ? 'NONE' : 'ARRIVED' });
+  customer.nextRenewal = inDays(30);
+  customer.serviceProducts = [...products.map((product) => held(product, customer.nextRenewal!)), newDataBank(0)];
   customer.schedule = {
     items: products.map((product, i) => ({ id: customer.id * 100 + i, product })),
     isEnabled: true,
     isPaused: false,
     paymentRetries: 0,
   };
-  customer.nextRenewal = expiry;
   customer.loyaltyPoints += 1;
+  if (promisedCredit) addCredit(customer, promisedCredit.amount, promisedCredit.reason);
 }
 
 type Port = NonNullable<NonNullable<Customer['service']>['portin']>;
+
+const failPort =
+  (code: string) =>
+  ({ service }: Customer, port: Port) => {
+    port.code = code;
+    port.portFailureCount = (port.portFailureCount ?? 0) + 1;
+    service!.activationFailed = true;
+  };
+
 const portEvents: Record<string, (customer: Customer, port: Port) => void> = {
-  SMS_SUCCESS(customer, port) {
-    port.prePortSuccessTstamp = wallClock();
-    port.portInitiatedTstamp = wallClock();
-    customer.service!.activationFailed = false;
+  SMS_SUCCESS({ service }, port) {
+    Object.assign(port, { prePortSuccessTstamp: wallClock(), portInitiatedTstamp: wallClock(), isInEmbargo: false });
+    service!.activationFailed = false;
   },
-  SMS_FAIL(customer, port) {
-    port.prePortFailureCount = (port.prePortFailureCount ?? 0) + 1;
-    customer.service!.activationFailed = port.prePortFailureCount >= 2;
+  /** The second wrong answer is the last one that counts. */
+  SMS_FAIL({ service }, port) {
+    port.prePortFailureCount = Math.min(2, (port.prePortFailureCount ?? 0) + 1);
+    service!.activationFailed = port.prePortFailureCount === 2;
   },
   PORT_SUCCESS: finishActivation,
-  PORT_FAIL(customer, port) {
-    port.code = 'PROVIDER_FAULT';
-    port.portFailureCount = (port.portFailureCount ?? 0) + 1;
-    customer.service!.activationFailed = true;
-  },
-  PORT_FAIL_FIX: clearPortFailure,
+  PORT_FAIL: failPort('GENERIC_FAULT'),
+  /** The customer can mend this one by giving other details. */
+  PORT_FAIL_FIX: failPort('PROVIDER_FAULT'),
 };
-
-export function clearPortFailure({ service }: Customer) {
-  if (!service?.portin) return;
-  service.portin.code = undefined;
-  service.activationFailed = false;
-}
 
 export function portEvent(customer: Customer, event: string) {
   const port = customer.service?.portin;
-  const change = portEvents[event];
-  if (!port || !change) throw new Refusal(400, 'No port is under way');
-  change(customer, port);
+  if (!port || !customer.service?.activationInProgress) throw new Refusal(400, 'No port is under way');
+  if (!Object.hasOwn(portEvents, event)) throw new Refusal(400, 'No such event');
+  portEvents[event](customer, port);
 }
 
-/** The day of the renewal: what was scheduled to happen happens. */
+/** The customer gives other details for the switch. The failures so far still count. */
+export function resubmitPort({ order, service }: Customer, details: { msisdn: string }) {
+  order.portin = details;
+  const port = service?.portin;
+  if (!port) return;
+  const { msisdn } = details;
+  Object.assign(port, { msisdn, code: undefined });
+  if (port.portInitiatedTstamp) port.portInitiatedTstamp = wallClock();
+  Object.assign(service, { msisdn, activationFailed: false });
+}
+
+/** The day of the renewal: what was scheduled to happen happens. A plan that is still unpaid ends. */
 export function endPeriod(customer: Customer, paymentId: number) {
-  const { service, schedule } = customer;
-  if (!service || !schedule) throw new Refusal(400, 'There is no plan');
-  const bank = customer.serviceProducts.find(({ isDataBank }) => isDataBank) ?? newDataBank(0);
-  if (schedule.isPaused || !schedule.isEnabled) {
+  const schedule = scheduleOf(customer);
+  const service = customer.service!;
+  const bank = dataBankOf(customer) ?? newDataBank(0);
+  if (schedule.isPaused || !schedule.isEnabled || service.debtOutstanding) {
     schedule.isEnabled = false;
     customer.serviceProducts = [bank];
     Object.assign(service, { hasProducts: false, isScheduled: false });
     return;
   }
-  customer.nextRenewal = inDays(30);
   const products = schedule.items.map(({ product }) => product);
+  customer.nextRenewal = inDays(30);
   customer.serviceProducts = [...products.map((product) => held(product, customer.nextRenewal!)), bank];
-  addPayment(
+  pay(
     customer,
     products.map(({ name, price }) => ({ name: name!, price: price! })),
     paymentId,
@@ -157,50 +126,12 @@ export function endPeriod(customer: Customer, paymentId: number) {
   customer.loyaltyPoints += 1;
 }
 
-export function failRenewal({ service, schedule }: Customer) {
-  if (!service || !schedule) throw new Refusal(400, 'There is no plan');
-  service.debtOutstanding = schedule.items.reduce((sum, { product }) => sum + (product.price ?? 0), 0);
-  service.lastScheduledPaymentFailure = new Date().toISOString();
-  schedule.paymentRetries = 1;
-}
-
-/** A purchase on a running or lapsed service. */
-export function buy(customer: Customer, products: { product: ProductRecord; isAtu: boolean }[], isUpgrade: boolean) {
-  const { service, schedule } = customer;
-  if (!service || !schedule) throw new Refusal(400, 'There is no service');
-  for (const { product, isAtu } of products) {
-    if (product.id === dataPack.id) changeDataBank(customer, 10 * GB);
-    else {
-      if (isPlan(product)) {
-        customer.serviceProducts = customer.serviceProducts.filter((own) => !isPlan(own));
-        schedule.items = schedule.items.filter((item) => !isPlan(item.product));
-        if (!isUpgrade) restart(customer);
-      }
-      const days = product.id === roamingBooster.id ? 14 : 30;
-      customer.serviceProducts.unshift(held(product, inDays(days)));
-    }
-    if (isAtu || isPlan(product)) addToSchedule(customer, product);
-  }
-}
-
-function restart({ service, schedule }: Customer) {
-  Object.assign(schedule!, { isEnabled: true, isPaused: false, paymentRetries: 0 });
-  Object.assign(service!, { hasProducts: true, isScheduled: true, debtOutstanding: 0 });
-}
-
-export function addToSchedule({ id, schedule }: Customer, product: ProductRecord) {
-  const last = Math.max(id * 100, ...schedule!.items.map((item) => Number(item.id)));
-  const others = schedule!.items.filter(
-    (item) => item.product.id !== product.id && !(isPlan(product) && isPlan(item.product)),
-  );
-  schedule!.items = [...others, { id: last + 1, product }];
-}
-
-export function removeFromSchedule(customer: Customer, ids: string[]) {
-  const gone = customer.schedule!.items.filter((item) => ids.includes(String(item.id)));
-  if (gone.length !== ids.length) throw new Refusal(404, 'No such schedule entry');
-  customer.schedule!.items = customer.schedule!.items.filter((item) => !gone.includes(item));
-  for (const product of customer.serviceProducts) {
-    if (gone.some((item) => item.product.id === product.id)) product.productContinue = false;
-  }
+export function failRenewal(customer: Customer) {
+  const schedule = scheduleOf(customer);
+  if (!schedule.isEnabled) throw new Refusal(400, 'No renewal is due');
+  schedule.paymentRetries += 1;
+  Object.assign(customer.service!, {
+    debtOutstanding: schedule.items.reduce((sum, { product }) => sum + (product.price ?? 0), 0),
+    lastScheduledPaymentFailure: new Date().toISOString(),
+  });
 }

@@ -1,112 +1,46 @@
-import { type Customer, homeAddress, type NetworkService } from './Customer';
-import { delivery, internationalCalls, plans } from './catalogue';
-import { addCredit, failRenewal, finishActivation, newDataBank, portEvent, startActivation } from './changes';
+import type { Customer } from './Customer';
+import { delivery, internationalCalls, plans, roamingBooster } from './catalogue';
+import { endPeriod, failRenewal, finishActivation, portEvent, startActivation } from './changes';
+import { changeDataBank, GB } from './dataBank';
+import { addCredit, addPayment } from './money';
+import { newCustomer } from './newCustomer';
+import { buy } from './purchases';
+import { allocateESIM, deliveryDays, mobileOf } from './sims';
 
 export const DEMO_PASSWORD = 'Demo1234';
 
-const payPal = { payment_type: 'PAYPAL_ACCOUNT', paymentType: 'PAYPAL_ACCOUNT' };
-
-const forwarding = ['CF_UNCONDITIONAL', 'CF_NO_ANSWER', 'CF_UNREACHABLE', 'CF_BUSY'];
-const networkServices = (): NetworkService[] => [
-  { serviceName: 'CALLER_ID', isEnabled: true, cfToVoicemail: false, attributes: {} },
-  ...forwarding.map((serviceName) => ({
-    serviceName,
-    isEnabled: serviceName === 'CF_NO_ANSWER',
-    cfToVoicemail: serviceName === 'CF_NO_ANSWER',
-    attributes: serviceName === 'CF_NO_ANSWER' ? { noReplyConditionTimer: 15 } : {},
-  })),
-];
-
-/** Somebody who has just ordered a plan with an eSIM and a new number, and paid by card. */
-export function newCustomer(id: number, email: string, firstName: string, lastName: string): Customer {
-  return {
-    id,
-    about: '',
-    email,
-    password: DEMO_PASSWORD,
-    account: {
-      account: {
-        accountNumber: String(id),
-        isEmailVerified: false,
-        isVerified: true,
-        verificationSource: '',
-        verificationType: 'Braintree',
-      },
-      relatedParty: { firstName, lastName, dob: '1990-05-17', email },
-      postalAddress: homeAddress,
-      billingAddress: homeAddress,
-    },
-    order: {
-      status: 'ORDERED',
-      trackingUrl: null,
-      deliveryAddress: homeAddress,
-      sim: { isESIM: true, simChannel: 'NON_RETAIL', msisdn: null, iccid: null, esimAttempts: 0 },
-      purchasedProducts: [plans[1]],
-      originType: 'ACTIVATION',
-      isActivated: false,
-    },
-    service: null,
-    serviceProducts: [],
-    schedule: null,
-    nextRenewal: null,
-    payment: {
-      mask: '411111******1111',
-      name: `${firstName} ${lastName}`,
-      expiry: '09/29',
-      cc_type: 'Visa',
-      payment_type: 'CREDIT_CARD',
-      paymentType: 'CREDIT_CARD',
-    },
-    payments: [],
-    wallet: [],
-    preferences: {},
-    marketing: { email: { isEnabled: true }, push: { isEnabled: false }, sms: { isEnabled: false } },
-    network: { lastUpdated: new Date(Date.now() - 86400000).toISOString(), services: networkServices() },
-    identity: null,
-    loyaltyPoints: 0,
-    donatedPoints: 0,
-    pushToken: null,
-    otpExpiry: null,
-  };
-}
-
-const mobile = (id: number) => `0491570${String(id).slice(-3)}`;
 const physicalSIM = ({ id }: Customer) => ({
   isESIM: false,
   simChannel: 'NON_RETAIL',
-  msisdn: mobile(id),
+  msisdn: mobileOf(id),
   iccid: `8961030000000000${String(id).padStart(4, '0')}`,
 });
 
-function activate(customer: Customer) {
+/** The SIM is there, the e-mail address verified, and the network at work. */
+function startNewNumber(customer: Customer) {
   customer.account.account.isEmailVerified = true;
-  customer.order.sim = physicalSIM(customer);
+  if (!customer.order.sim?.iccid) customer.order.sim = physicalSIM(customer);
   customer.order.status = 'ARRIVED';
-  customer.order.isActivated = true;
   startActivation(customer, 5000 + customer.id);
+}
+
+function activate(customer: Customer) {
+  startNewNumber(customer);
   finishActivation(customer);
   customer.preferences = { isFirstLogin: false, hasCompletedActivationFlow: true, hasSeenPushPermission: true };
-  customer.serviceProducts = [...customer.serviceProducts.filter(({ isDataBank }) => !isDataBank), newDataBank(42)];
+  changeDataBank(customer, 42 * GB);
   const [plan] = customer.serviceProducts;
   if (plan.wallets?.[0].allowanceTotal) plan.wallets[0].allowanceRemaining = plan.wallets[0].allowanceTotal * 0.6;
   customer.loyaltyPoints = 7;
-  customer.payments = [0, 1, 2].map((month) => ({
-    paymentId: customer.id * 10 + month,
-    paymentType: 'CREDIT_CARD',
-    totalPrice: 40,
-    cashWalletContribution: 0,
-    tstamp: new Date(Date.now() - month * 30 * 86400000).toISOString(),
-    items: [{ productName: plans[1].name!, discountPrice: 40 }],
-  }));
+  for (const month of [2, 1, 0]) {
+    addPayment(customer, [{ name: plans[1].name!, price: 40 }], customer.id * 10 + month);
+    customer.payments[0].tstamp = new Date(Date.now() - month * 30 * 86400000).toISOString();
+  }
 }
 
 function keepNumber(customer: Customer) {
-  customer.account.account.isEmailVerified = true;
-  const msisdn = mobile(customer.id);
-  customer.order.portin = { msisdn, accountNumber: 'A-1024', portinType: 'POSTPAID' };
-  customer.order.sim = physicalSIM(customer);
-  customer.order.status = 'ARRIVED';
-  startActivation(customer, 5000 + customer.id);
+  customer.order.portin = { msisdn: mobileOf(customer.id), accountNumber: 'A-1024', portinType: 'POSTPAID' };
+  startNewNumber(customer);
 }
 
 type Step = (customer: Customer) => void;
@@ -124,49 +58,54 @@ const serviceIs =
   (record: object): Step =>
   ({ service }) =>
     Object.assign(service!, record);
-const scheduleIs =
-  (record: object): Step =>
-  ({ schedule }) =>
-    Object.assign(schedule!, record);
-/** The period is over: no plan is left, the data bank stays. */
-const lapse: Step = (customer) => {
-  customer.serviceProducts = customer.serviceProducts.filter(({ isDataBank }) => isDataBank);
-  serviceIs({ hasProducts: false, isScheduled: false })(customer);
+const pause: Step = ({ schedule }) => {
+  schedule!.isPaused = true;
 };
+const cancel: Step = (customer) => {
+  customer.schedule!.isEnabled = false;
+  customer.service!.isScheduled = false;
+};
+const endMonth: Step = (customer) => endPeriod(customer, 0);
 const orderInternationalCalls: Step = ({ order }) => {
   order.purchasedProducts = [plans[0], internationalCalls];
 };
 const earnCredit: Step = (customer) => addCredit(customer, 10, 'Referral credit');
+/** Credits that were all used up again: more than one page of them. */
+const useCredits: Step = (customer) => {
+  for (const friend of ['Mina', 'Noah', 'Olive']) {
+    addCredit(customer, 10, `Referral credit: ${friend}`);
+    addCredit(customer, -10, 'Used for a payment');
+  }
+};
+const goOverseas: Step = (customer) => {
+  buy(customer, [{ product: roamingBooster, isAtu: false }], false);
+  customer.service!.isRoaming = true;
+};
 const orderByPost: Step = (customer) => {
   customer.order = {
     ...customer.order,
-    portin: { msisdn: mobile(customer.id), birthdate: '1990-05-17' },
+    portin: { msisdn: mobileOf(customer.id), birthdate: '1990-05-17' },
     sim: { isESIM: false, simChannel: 'NON_RETAIL', msisdn: null, iccid: null },
     purchasedProducts: [plans[1], delivery],
-    eta: { minDate: day(2), maxDate: day(4) },
+    eta: deliveryDays(2, 4),
     status: 'ON_ITS_WAY',
+    trackingUrl: 'https://post.example/track/TVL1024',
   };
 };
 const payByPayPal: Step = (customer) => {
   Object.assign(customer.account.account, { isVerified: false, verificationType: '' });
-  customer.payment = { mask: customer.email, name: '', expiry: '', cc_type: '', ...payPal };
-};
-const startNewNumber: Step = (customer) => {
-  customer.account.account.isEmailVerified = true;
-  customer.order.sim = physicalSIM(customer);
-  startActivation(customer, 5000 + customer.id);
+  const kind = { payment_type: 'PAYPAL_ACCOUNT', paymentType: 'PAYPAL_ACCOUNT' };
+  customer.payment = { mask: customer.email, name: '', expiry: '', cc_type: '', ...kind };
 };
 const portToESIM: Step = (customer) => {
-  customer.account.account.isEmailVerified = true;
-  customer.order.portin = { msisdn: mobile(customer.id), accountNumber: 'A-1024', portinType: 'POSTPAID' };
-  customer.order.sim = allocateESIM(customer.id, mobile(customer.id));
-  startActivation(customer, 5000 + customer.id);
+  customer.order.sim = allocateESIM(customer.id, mobileOf(customer.id));
+  keepNumber(customer);
   finishActivation(customer);
 };
 
 /** One customer for each state that a plan or an activation can be in. */
 const demos: Demo[] = [
-  ['Ada Active', 'Plan active', activate],
+  ['Ada Active', 'Plan active', activate, useCredits],
   [
     'Idris International',
     'Active, with international calls and a credit',
@@ -174,13 +113,13 @@ const demos: Demo[] = [
     activate,
     earnCredit,
   ],
-  ['Paula Pause', 'Scheduled to pause', activate, scheduleIs({ isPaused: true })],
-  ['Cora Cancel', 'Scheduled to end', activate, scheduleIs({ isEnabled: false }), serviceIs({ isScheduled: false })],
+  ['Paula Pause', 'Scheduled to pause', activate, pause],
+  ['Cora Cancel', 'Scheduled to end', activate, cancel],
   ['Dan Debt', 'The renewal could not be paid', activate, failRenewal],
-  ['Hana Holiday', 'Scheduled to pause, with an unpaid renewal', activate, failRenewal, scheduleIs({ isPaused: true })],
-  ['Ben Break', 'Paused', activate, scheduleIs({ isPaused: true, isEnabled: false }), lapse],
-  ['Sam Suspended', 'Ended', activate, scheduleIs({ isEnabled: false }), lapse],
-  ['Uma Unpaid', 'Ended, never paid', activate, scheduleIs({ isEnabled: false, paymentRetries: 3 }), lapse],
+  ['Hana Holiday', 'Scheduled to pause, with an unpaid renewal', activate, failRenewal, pause],
+  ['Ben Break', 'Paused', activate, pause, endMonth],
+  ['Sam Suspended', 'Ended', activate, cancel, endMonth],
+  ['Uma Unpaid', 'Ended, never paid', activate, failRenewal, endMonth],
   ['Nina New', 'Just signed up: eSIM, new number'],
   ['Percy Post', 'Just signed up: SIM in the post, keeps the number', orderByPost],
   ['Vera Verify', 'Just signed up, paid by PayPal: has to prove who she is', payByPayPal],
@@ -197,30 +136,19 @@ const demos: Demo[] = [
     port('SMS_SUCCESS'),
     portIs({ portInitiatedTstamp: '2026-01-05T09:00:00' }),
   ],
-  ['Mia Mismatch', 'The previous provider has other details', keepNumber, port('PORT_FAIL')],
-  ['Max Mismatch', 'The previous provider refused twice', keepNumber, port('PORT_FAIL'), port('PORT_FAIL')],
-  ['Fay Fatal', 'The number can’t be brought over', keepNumber, port('PORT_FAIL'), portIs({ code: 'GENERIC_FAULT' })],
+  ['Mia Mismatch', 'The previous provider has other details', keepNumber, port('PORT_FAIL_FIX')],
+  ['Max Mismatch', 'The previous provider refused twice', keepNumber, port('PORT_FAIL_FIX'), port('PORT_FAIL_FIX')],
+  ['Fay Fatal', 'The number can’t be brought over', keepNumber, port('PORT_FAIL')],
   ['Rae Retry', 'The network asks for another try', keepNumber, serviceIs({ activationNetworkStatus: 'Retry' })],
   ['Evan eSIM', 'Number brought over, eSIM not installed yet', portToESIM],
+  ['Rosa Roaming', 'Overseas, with data and calls for it', activate, goOverseas],
 ];
-
-const day = (days: number) => new Date(Date.now() + days * 86400000).toISOString().slice(0, 10);
-
-export const allocateESIM = (id: number, msisdn: string) => ({
-  isESIM: true,
-  simChannel: 'NON_RETAIL',
-  msisdn,
-  iccid: `8961031${String(Date.now()).slice(-9)}${String(id).padStart(4, '0')}`,
-  esimActivationCode: `LPA:1$smdp.tarvel.example$TREE-${id}`,
-  esimConfirmationCode: '4821',
-  esimStatus: null,
-  esimAttempts: 0,
-});
 
 export const demoCustomers = () =>
   demos.map(([name, about, ...steps], i) => {
     const [firstName, lastName] = name.split(' ');
-    const customer = newCustomer(101 + i, `${firstName.toLowerCase()}@demo.example`, firstName, lastName);
+    const email = `${firstName.toLowerCase()}@demo.example`;
+    const customer = newCustomer(101 + i, email, DEMO_PASSWORD, firstName, lastName);
     for (const step of steps) step(customer);
     return { ...customer, about };
   });

@@ -9,8 +9,16 @@ const discounts: Partial<Record<string, (price: number, value: number) => number
   PERCENTAGE: (price, value) => price * (1 - Math.abs(value) / 100),
 };
 
+type Terms = {
+  campaign?: CampaignRecord;
+  /** What is in the wallet. */
+  wallet?: number;
+  /** The plan that was paid for already: with a SIM from a shop, or before an upgrade. */
+  paid?: ProductRecord;
+};
+
 /** What a selection costs: the campaign takes its part off the plan, the wallet pays what it can. */
-export function priceOf(products: ProductRecord[], campaign?: CampaignRecord, wallet = 0): PlanSummaryRecord {
+export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid }: Terms = {}): PlanSummaryRecord {
   const [benefit] = campaign?.benefits ?? [];
   const discount = discounts[benefit?.key ?? ''];
   const purchasedProducts = products.map((product) => {
@@ -28,7 +36,7 @@ export function priceOf(products: ProductRecord[], campaign?: CampaignRecord, wa
   });
   const sum = (field: 'price' | 'discountedPrice') =>
     cents(purchasedProducts.reduce((total, product) => total + product[field], 0));
-  const discountedAmount = sum('discountedPrice');
+  const discountedAmount = cents(Math.max(0, sum('discountedPrice') - (paid?.price ?? 0)));
   const mainBalanceAmount = Math.min(wallet, discountedAmount);
   return {
     purchasedProducts,

@@ -1,0 +1,73 @@
+import type { Customer } from '../world/Customer';
+import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
+import type { World } from '../world/World';
+
+type Event = {
+  /** Whether it can happen to this customer now. */
+  fits(customer: Customer): unknown;
+  happen(customer: Customer, world: World): void;
+};
+
+const isActivating = ({ service }: Customer) => service?.activationInProgress;
+const isPorting = (customer: Customer) => isActivating(customer) && customer.service?.portin;
+const isAnswered = ({ service }: Customer) => service?.portin?.prePortSuccessTstamp;
+const postSteps = ['ORDERED', 'ON_ITS_WAY', 'ARRIVING', 'ARRIVED'];
+
+const answer = (reply: string): Event => ({
+  fits: (customer) => isPorting(customer) && !isAnswered(customer),
+  happen: (customer) => portEvent(customer, reply),
+});
+const failPort = (event: string): Event => ({
+  fits: isPorting,
+  happen: (customer) => portEvent(customer, event),
+});
+const review = (status: string, isVerified: boolean): Event => ({
+  fits: ({ identity }) => identity?.status === 'PENDING',
+  happen({ identity, account }) {
+    identity!.status = status;
+    account.account.isVerified = isVerified;
+  },
+});
+
+/** What time, luck and the network can do to a customer. */
+export const events: Record<string, Event> = {
+  'The SIM moves on in the post': {
+    fits: ({ order }) => postSteps.slice(0, -1).includes(order.status!),
+    happen({ order }) {
+      order.status = postSteps[postSteps.indexOf(order.status!) + 1];
+    },
+  },
+  'Staff accept the ID': review('VERIFIED_ADMIN', true),
+  'Staff refuse the ID': review('REJECTED', false),
+  'SMS answered rightly': answer('SMS_SUCCESS'),
+  'SMS answered wrongly': answer('SMS_FAIL'),
+  'The porting hours end': {
+    fits: (customer) => isPorting(customer) && isAnswered(customer) && !customer.service!.portin!.isInEmbargo,
+    happen({ service }) {
+      service!.portin!.isInEmbargo = true;
+    },
+  },
+  'The porting hours begin': {
+    fits: (customer) => isPorting(customer) && customer.service!.portin!.isInEmbargo,
+    happen: (customer) => portEvent(customer, 'SMS_SUCCESS'),
+  },
+  'The old provider knows other details': failPort('PORT_FAIL_FIX'),
+  'The number can’t be brought over': failPort('PORT_FAIL'),
+  'Finish the activation': { fits: isActivating, happen: finishActivation },
+  'End the month': {
+    fits: ({ service }) => service?.hasProducts,
+    happen: (customer, world) => endPeriod(customer, world.nextId()),
+  },
+  'Renewal not paid': {
+    fits: ({ service, schedule }) => service?.hasProducts && schedule?.isEnabled,
+    happen: failRenewal,
+  },
+  'Goes overseas, or comes back': {
+    fits: ({ service }) => service?.hasProducts,
+    happen({ service }) {
+      service!.isRoaming = !service!.isRoaming;
+    },
+  },
+};
+
+export const eventsFor = (customer: Customer) => Object.keys(events).filter((name) => events[name].fits(customer));

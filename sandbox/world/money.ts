@@ -1,0 +1,30 @@
+import type { Customer } from './Customer';
+
+export type Item = { name: string; price: number };
+
+const total = (items: Item[]) => items.reduce((sum, { price }) => sum + price, 0);
+
+export function addPayment(customer: Customer, items: Item[], paymentId: number, fromWallet = 0) {
+  customer.payments.unshift({
+    paymentId,
+    paymentType: customer.payment.paymentType!,
+    totalPrice: total(items),
+    cashWalletContribution: fromWallet,
+    tstamp: new Date().toISOString(),
+    items: items.map(({ name, price }) => ({ productName: name, discountPrice: price })),
+  });
+}
+
+/** Puts money into the customer's wallet, or takes it out. */
+export function addCredit({ wallet, service }: Customer, amount: number, description: string) {
+  const entryType = amount < 0 ? 'debit' : 'credit';
+  wallet.unshift({ tstamp: new Date().toISOString(), description, amount: Math.abs(amount), entryType });
+  if (service) service.walletBalance = (service.walletBalance ?? 0) + amount;
+}
+
+/** Charges the customer. What is in the wallet goes first. */
+export function pay(customer: Customer, items: Item[], paymentId: number) {
+  const fromWallet = Math.min(customer.service?.walletBalance ?? 0, total(items));
+  if (fromWallet) addCredit(customer, -fromWallet, 'Used for a payment');
+  addPayment(customer, items, paymentId, fromWallet);
+}

@@ -1,0 +1,42 @@
+import type { Customer } from './Customer';
+import { dayFromNow } from './dates';
+
+/** A number of the kind that is never given to anybody. */
+export const mobileOf = (id: number) => `0491570${String(id).slice(-3)}`;
+
+/** When a SIM that is posted today arrives. */
+export const deliveryDays = (first = 1, last = 3) => ({ minDate: dayFromNow(first), maxDate: dayFromNow(last) });
+
+export const allocateESIM = (id: number, msisdn: string) => ({
+  isESIM: true,
+  simChannel: 'NON_RETAIL',
+  msisdn,
+  iccid: `8961031${String(Date.now()).slice(-9)}${String(id).padStart(4, '0')}`,
+  esimActivationCode: `LPA:1$smdp.tarvel.example$TREE-${id}`,
+  esimConfirmationCode: '4821',
+  esimStatus: null,
+  esimAttempts: 0,
+});
+
+/** A SIM card goes to the customer by post. Its number and serial are known when it has arrived. */
+export function orderPhysicalSIM(customer: Customer) {
+  customer.order = {
+    ...customer.order,
+    status: 'ORDERED',
+    trackingUrl: null,
+    eta: deliveryDays(),
+    deliveryAddress: customer.account.postalAddress,
+    sim: { isESIM: false, simChannel: 'NON_RETAIL', msisdn: null, iccid: null },
+    isActivated: false,
+  };
+}
+
+/** A swap that is cancelled leaves the customer with the SIM in use; one that is finished with the new SIM, which is the same. */
+export function closeESIMSwap({ order, service }: Customer) {
+  if (!order.sim?.esimReplacementStatus) return;
+  order.sim.esimReplacementStatus = undefined;
+  if (!service || service.sim === order.sim.iccid) return;
+  const isESIM = service.simType === 'ESIM';
+  const { simChannel, msisdn, sim: iccid } = service;
+  order.sim = { isESIM, simChannel, msisdn, iccid, esimStatus: isESIM ? 'success' : null };
+}
