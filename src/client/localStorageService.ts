@@ -18,6 +18,7 @@ export const LocalStorageKeys = {
   lockTimeoutDuration: 'lockTimeoutDuration',
   OTPPrefill: 'OTPPrefill',
   isSecondaryAppUser: 'isSecondaryAppUser',
+  wrongPINCount: 'wrongPINCount',
   analyticsFormStart: 'analyticsFormStart',
 } as const;
 
@@ -99,6 +100,9 @@ export const localStorageService = {
     return !(entry.getFailure() instanceof MissingValue) && entry.getSuccess() !== 'false';
   },
   setIsLocked: (isLocked: boolean) => setValue(keys.isLocked, isLocked),
+  /** Wrong PINs in a row, so that a restart doesn't give new tries. */
+  getWrongPINCount: () => getValue(keys.wrongPINCount, 0),
+  setWrongPINCount: (count: number) => setValue(keys.wrongPINCount, count),
   getIsSecondaryAppUser: async () => Boolean(await getValue(keys.isSecondaryAppUser, false)),
   setIsSecondaryAppUser: (isSecondary: boolean) => store.set(keys.isSecondaryAppUser, JSON.stringify(isSecondary)),
 };

@@ -17,7 +17,7 @@ export type AuthOperations = {
   validateName(name: { firstName?: string; lastName?: string }): Outcome<NameCheck>;
   /** Has a reset link sent by e-mail. */
   getResetPasswordEmail(email: string): Outcome<true>;
-  resetPassword(change: { newPassword: string; resetToken: string }): Outcome<true>;
+  resetPassword(change: { newPassword: string; resetToken: string | null }): Outcome<true>;
   /** Succeeds when nobody has an account with this address yet. */
   verifyEmail(email: string): Outcome<true>;
   refreshToken(refreshToken: string): Outcome<AuthCredentials & { accountId: null }>;

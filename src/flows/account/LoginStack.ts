@@ -1,14 +1,15 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
 import { ResetPasswordEmailInputStack } from './ResetPasswordEmailInputStack';
+import { LoginPage } from './signIn/LoginPage';
+import { PINCodePage } from './signIn/PINCodePage';
 
 /** Sign in, unlock with a PIN, ask for a new password. */
 export const LoginStack = createStack({
   screenOptions: homeStackTransitionConfig,
   screens: {
-    LoginPage: notBuilt,
-    PINCodePage: notBuilt,
+    LoginPage: page(() => LoginPage),
+    PINCodePage: page(() => PINCodePage),
     ResetPasswordEmailInputStack,
   },
 });

@@ -1,12 +1,13 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { PromoCodeInputPage } from './promo/PromoCodeInputPage';
+import { PromoCodeSuccessPage } from './promo/PromoCodeSuccessPage';
 
 /** Takes a promo code. */
 export const PromoCodeStack = createStack({
   screenOptions: transitionConfig,
   screens: {
-    PromoCodeInputPage: notBuilt,
-    PromoCodeSuccessPage: notBuilt,
+    PromoCodeInputPage: page(() => PromoCodeInputPage),
+    PromoCodeSuccessPage: page(() => PromoCodeSuccessPage),
   },
 });

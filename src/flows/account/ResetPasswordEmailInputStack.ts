@@ -1,12 +1,13 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { ResetPasswordPage } from './password/ResetPasswordPage';
+import { ResetPasswordResultPage } from './password/ResetPasswordResultPage';
 
 /** Asks for the e-mail that resets a forgotten password. */
 export const ResetPasswordEmailInputStack = createStack({
   screenOptions: homeStackTransitionConfig,
   screens: {
-    ResetPasswordPage: notBuilt,
-    ResetPasswordConfirmationPage: notBuilt,
+    ResetPasswordPage: page(() => ResetPasswordPage),
+    ResetPasswordConfirmationPage: page(() => ResetPasswordResultPage),
   },
 });

@@ -1,13 +1,14 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { ResetPasswordNewPasswordPage } from './password/ResetPasswordNewPasswordPage';
+import { ResetPasswordResultPage } from './password/ResetPasswordResultPage';
 
 /** Opened by the link of the password-reset e-mail. */
 export const ResetPasswordNewPasswordStack = createStack({
   screenOptions: homeStackTransitionConfig,
   screens: {
-    ResetPasswordNewPasswordPage: notBuilt,
-    ResetPasswordSuccessPage: notBuilt,
-    ResetPasswordFailurePage: notBuilt,
+    ResetPasswordNewPasswordPage: page(() => ResetPasswordNewPasswordPage),
+    ResetPasswordSuccessPage: page(() => ResetPasswordResultPage),
+    ResetPasswordFailurePage: page(() => ResetPasswordResultPage),
   },
 });

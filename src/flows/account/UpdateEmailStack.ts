@@ -1,13 +1,15 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { UpdateEmailCheckPage } from './email/UpdateEmailCheckPage';
+import { UpdateEmailInputPage } from './email/UpdateEmailInputPage';
+import { UpdateEmailSuccessPage } from './email/UpdateEmailSuccessPage';
 
 /** Changes the e-mail address of an active customer. */
 export const UpdateEmailStack = createStack({
   screenOptions: transitionConfig,
   screens: {
-    UpdateEmailInputPage: notBuilt,
-    UpdateEmailSuccessPage: notBuilt,
-    UpdateEmailCheckPage: notBuilt,
+    UpdateEmailInputPage: page(() => UpdateEmailInputPage),
+    UpdateEmailSuccessPage: page(() => UpdateEmailSuccessPage),
+    UpdateEmailCheckPage: page(() => UpdateEmailCheckPage),
   },
 });

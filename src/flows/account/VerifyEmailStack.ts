@@ -1,13 +1,15 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { EmailCheckPage } from './email/EmailCheckPage';
+import { EmailUpdatedConfirmationPage } from './email/EmailUpdatedConfirmationPage';
+import { EmailUpdatePage } from './email/EmailUpdatePage';
 
 /** Verifies the e-mail address given at purchase. */
 export const VerifyEmailStack = createStack({
   screenOptions: transitionConfig,
   screens: {
-    EmailCheckPage: notBuilt,
-    EmailUpdatePage: notBuilt,
-    EmailUpdatedConfirmationPage: notBuilt,
+    EmailCheckPage: page(() => EmailCheckPage),
+    EmailUpdatePage: page(() => EmailUpdatePage),
+    EmailUpdatedConfirmationPage: page(() => EmailUpdatedConfirmationPage),
   },
 });

@@ -1,4 +1,21 @@
+import type { DateTime } from 'luxon';
+import type { Campaign } from '../../models/SDKModels';
+
 type Done = () => void;
+
+/** What the opener of the promo-code page does with a code. It runs the page's spinner and shows its own refusals. */
+export type PromoCodeSubmit = (
+  code: string,
+  page: { setIsLoading(isLoading: boolean): void; setForcedMessage(message: string | null): void },
+) => unknown;
+
+/** `onDismiss` is called once, when the customer has accepted or declined. */
+type Offer = { onDismiss?: Done };
+/** The texts are fixed by the routes. */
+type PINOffer = Offer & { title?: string; subtitle?: string; primaryButton?: string; secondaryButton?: string };
+
+/** `tarvelAppCustomData`: the token of the link. `timestamp`: when it was opened. */
+type VerificationLink = { tarvelAppCustomData?: string; timestamp?: number };
 
 /** What the pages of this flow take when they are opened. */
 export type AccountRouteParams = {
@@ -7,17 +24,28 @@ export type AccountRouteParams = {
   PINCodePage: { onLogin?: Done } | undefined;
   ResetPasswordConfirmationPage: { email?: string } | undefined;
   ResetPasswordNewPasswordStack: undefined;
-  ResetPasswordNewPasswordPage: { tarvelAppCustomData?: unknown } | undefined;
-  /** `onDismiss` is called once, when the customer has accepted or declined. */
-  SetBioAuthModalPage: { onDismiss?: Done } | undefined;
-  SetPINCodeInfoPage: { onDismiss?: Done } | undefined;
-  SetPINCodeInputPage: { onDismiss?: Done } | undefined;
-  SetPINCodeSuccessPage: { onDismiss?: Done } | undefined;
+  /** `tarvelAppCustomData`: the token of the link. */
+  ResetPasswordNewPasswordPage: { tarvelAppCustomData?: string } | undefined;
+  SetBioAuthModalPage: Offer | undefined;
+  SetPINCodeInfoPage: PINOffer | undefined;
+  SetPINCodeInputPage: Offer | undefined;
+  SetPINCodeSuccessPage: PINOffer | undefined;
   EmailUpdatedConfirmationPage: { email?: string } | undefined;
   UpdateEmailInputPage:
     | { showCloseButton?: boolean; showBackButton?: boolean; onSuccess?(email: string): unknown }
     | undefined;
   UpdateEmailSuccessPage: { email?: string } | undefined;
   UpdateEmailCheckPage: { email?: string; onSuccess?(email: string): unknown } | undefined;
-  UseEmailVerifiedPage: { tarvelAppCustomData?: unknown; timestamp?: number } | undefined;
+  OTPCodeInputModalPage:
+    | {
+        /** Goes on, with the time until which the code counts. */
+        onSuccess?(otpExpiry: DateTime): void;
+        /** Closes the page without a code, in place of its own way out. */
+        popForce?(): void;
+      }
+    | undefined;
+  PromoCodeInputPage: { handleSubmit?: PromoCodeSubmit } | undefined;
+  PromoCodeSuccessPage: { campaign: Campaign };
+  UseEmailVerifiedPage: VerificationLink | undefined;
+  ActivateEmailVerifiedPage: (VerificationLink & { manuallyGetVerificationToken?: boolean }) | undefined;
 };

@@ -47,6 +47,8 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
     getBioAuthEnabled: () => get('bioAuthEnabled', false),
     setBioAuthEnabled: (isEnabled: boolean) => write('bioAuthEnabled', isEnabled),
     hasPINCodeEnabled: async () => Boolean(await get('PINCode', null)),
+    /** Whether there is surely no PIN: one that can't be read must not be replaced or removed by an offer. */
+    lacksPINCode: async () => !(await get('PINCode', null, 'unknown')),
     getPINCode: (): Promise<string | null> => get('PINCode', null),
     checkPINCode,
     setPINCode,

@@ -7,6 +7,7 @@ export type OwnTextProps = Pick<
   | 'testID'
   | 'value'
   | 'isValid'
+  | 'hasFailedValidation'
   | 'isLoading'
   | 'hasSpinner'
   | 'validMessage'

@@ -39,8 +39,9 @@ export type FieldMessage = { text: ReactNode; isError: boolean; part?: 'valid-te
 
 /** The one message under the field: the first that applies. */
 export function fieldMessage(text: string, errorShows: boolean, field: FieldVerdict): FieldMessage {
-  const { isValid, forcedMessage, emptyMessage, validMessage, invalidMessage, infoMessage } = field;
-  if (forcedMessage) return { text: forcedMessage, isError: isValid !== true };
+  const { isValid, hasFailedValidation, forcedMessage, emptyMessage, validMessage, invalidMessage, infoMessage } =
+    field;
+  if (forcedMessage) return { text: forcedMessage, isError: isValid !== true || hasFailedValidation === true };
   if (isValid === false && !text && emptyMessage && errorShows) return { text: emptyMessage, isError: true };
   if (isValid === true && validMessage) return { text: validMessage, isError: false, part: 'valid-text' };
   if (errorShows && invalidMessage) return { text: invalidMessage, isError: true, part: 'error-text' };

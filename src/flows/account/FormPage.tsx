@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '../../base/routeParams';
+import { NavBarPage } from '../../ui/ComponentIndex';
+import { NavBarLayout } from '../../ui/frames/NavBarLayout';
+import { AppDimensions } from '../../ui/theme/AppDimensions';
+import { Colors } from '../../ui/theme/Colors';
+import { useBackButton } from '../shared/useBackButton';
+
+type Props = { showBackButton?: boolean; showHelpButton?: boolean; showCloseButton?: boolean; children: ReactNode };
+
+/** A pink page with one form under a plain header. Every way back closes it. */
+export function FormPage({ children, ...controls }: Props) {
+  const navigation = useAppNavigation();
+  useBackButton(() => navigation.goBack());
+  return (
+    <NavBarLayout backgroundColor={Colors.PINK}>
+      <View style={styles.form}>{children}</View>
+      <NavBarPage navigation={navigation} {...controls} />
+    </NavBarLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1, paddingTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT },
+});

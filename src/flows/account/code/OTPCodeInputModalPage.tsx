@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { NavigationService } from '../../../base/NavigationService';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useSDKContext } from '../../../client/SDKContext';
+import { FormatMobile } from '../../../models/formatters/FormatMobile';
+import { fillText } from '../../../models/formatters/fillText';
+import { currentClient } from '../../../stores/currentClient';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { IconLink } from '../../../ui/ComponentIndex';
+import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { useLater } from '../../shared/useLater';
+import { readTestCode } from './readTestCode';
+import { routeBeforeRestricted } from './routeBeforeRestricted';
+
+const CODE_LENGTH = 6;
+
+/** Takes the code that was sent by SMS, and so opens the pages that ask for one. */
+export function OTPCodeInputModalPage() {
+  const navigation = useAppNavigation();
+  const { onSuccess, popForce } = useRouteParams<'OTPCodeInputModalPage'>();
+  const gate = useSDKContext((sdk) => sdk.otpAuthenticatorRef).current;
+  const msisdn = useServiceContext((store) => store.service.msisdn);
+  const field = useRef<InputHandle>(null);
+  const later = useLater();
+  const [code, setCode] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+
+  /** Resolves why no code was sent, or nothing. */
+  async function request(isForced: boolean) {
+    const result = await currentClient().getOTPCode(isForced);
+    const testCode = result.isOk() && (await readTestCode());
+    if (testCode) setCode(testCode);
+    return result.getFailure()?.message;
+  }
+  const requestFirst = useEffectEvent(() => request(false));
+  useFocusEffect(
+    useCallback(() => {
+      field.current?.focus();
+      void requestFirst();
+    }, []),
+  );
+
+  async function sendAnother() {
+    const message = await request(true);
+    if (message) return setFailure(message);
+    setFailure(null);
+    setIsSent(true);
+    later(() => setIsSent(false), 3000);
+  }
+
+  async function submit(typed: string) {
+    if (isBusy) return;
+    setIsBusy(true);
+    const result = await currentClient().verifyOTPCode(typed);
+    const check = result.getSuccess();
+    if (!check) {
+      setIsBusy(false);
+      return setFailure(result.getFailure()!.message);
+    }
+    gate.set({ otpExpiry: check.tokenExpiry, isAuthed: true });
+    setTimeout(() => {
+      navigation.goBack();
+      onSuccess?.(check.tokenExpiry);
+    }, 250);
+  }
+
+  /** Without a code the customer can't stay on a page that asks for one. */
+  function close() {
+    if (popForce) return popForce();
+    const before = routeBeforeRestricted(NavigationService.getState(), (name) => gate.isRestrictedRoute(name));
+    if (before) NavigationService.navigate(before);
+    else navigation.goBack();
+  }
+
+  return (
+    <ModalLayout onClose={close} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+      <ComponentLayout
+        testID="security-code"
+        title={AppTexts.OTPMP_Title}
+        subtitle={fillText(AppTexts.OTPMP_Subtitle, { msisdn: FormatMobile(msisdn ?? '') || 'your registered number' })}
+        buttonLabel={AppTexts.OTPMP_ButtonLabel}
+        showButton={code !== ''}
+        isLoading={isBusy}
+        onPress={() => field.current?.submit()}
+        customButton={
+          <IconLink testID="security-code-resend" onPress={sendAnother}>
+            {isSent ? AppTexts.OTPMP_SecondaryButtonLabel_Sent : AppTexts.OTPMP_SecondaryButtonLabel_Send}
+          </IconLink>
+        }
+      >
+        <InputText
+          ref={field}
+          testID="security-code-input"
+          placeholder={AppTexts.OTPMP_Placeholder}
+          invalidMessage={AppTexts.OTPMP_InvalidMessage}
+          mask={'%d'.repeat(CODE_LENGTH)}
+          keyboardType="number-pad"
+          autoCompleteType="one-time-code"
+          autoCapitalize="none"
+          returnKeyLabel="Go"
+          value={code}
+          isValid={code.length === CODE_LENGTH}
+          hasFailedValidation={failure !== null}
+          forcedMessage={failure}
+          onChange={(text) => {
+            setCode(text);
+            setFailure(null);
+          }}
+          onSubmit={submit}
+        />
+      </ComponentLayout>
+    </ModalLayout>
+  );
+}

@@ -1,0 +1,44 @@
+import { AppTexts } from '../../../base/AppTexts';
+import { useRouteParams } from '../../../base/routeParams';
+import { createHttpClient } from '../../../client/http';
+import { useSDKContext } from '../../../client/SDKContext';
+import { useActivateContext } from '../../../stores/activate/ActivateContext';
+import { currentClient } from '../../../stores/currentClient';
+import { block } from '../../../stores/wait';
+import { EmailVerification } from './EmailVerification';
+
+/** Verifies the address given at purchase, which the activation waits for. */
+export function ActivateEmailVerifiedPage() {
+  const {
+    tarvelAppCustomData = '',
+    timestamp,
+    manuallyGetVerificationToken = false,
+  } = useRouteParams<'ActivateEmailVerifiedPage'>();
+  const { account, isHydrated, getAccount, hydrate, setActivateState } = useActivateContext();
+  const helperAPIURL = useSDKContext((sdk) => sdk.helperAPIURL);
+
+  /** Only the back ends of test builds tell the token without the e-mail. */
+  async function readToken(): Promise<string | null> {
+    try {
+      if (!helperAPIURL) return null;
+      const params = { email: account.email };
+      const reply = await createHttpClient({ baseURL: helperAPIURL }).get('verify-email-token', { params });
+      return reply.data.data ? (reply.data.data.token ?? '') : null;
+    } catch {
+      return null;
+    }
+  }
+
+  async function verify() {
+    const title = AppTexts.AEVP_Title_error;
+    const token = manuallyGetVerificationToken ? await readToken() : tarvelAppCustomData;
+    if (token === null) return { title, subtitle: AppTexts.AEVP_Error };
+    const result = await block(() => currentClient().activateVerifyEmail(token), 1000);
+    await (isHydrated ? getAccount() : hydrate());
+    if (!result.isOk()) return { title, subtitle: result.getFailure()!.message || AppTexts.AEVP_Subtitle_error };
+    setActivateState({ isEmailVerified: true });
+    return null;
+  }
+
+  return <EmailVerification timestamp={timestamp} verify={verify} />;
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import type { Outcome } from '../../../client/Outcome';
+import { fillText } from '../../../models/formatters/fillText';
+import type { ErrorResponse } from '../../../models/SDKModels';
+import { block } from '../../../stores/wait';
+import { DynamicModalContent } from '../../../ui/ComponentIndex';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+
+type Props = {
+  email: string;
+  theme: 'pink' | 'salmon';
+  /** Has the e-mail sent again. */
+  resend: () => Outcome<true>;
+  onUpdate: () => void;
+  /** Once the e-mail was sent again, or wasn't. */
+  onDone: () => void;
+  onClose: () => void;
+};
+
+/** Asks to open the e-mail that proves an address, and sends it again. */
+export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: Props) {
+  const [step, setStep] = useState<'asking' | 'sending' | 'sent' | ErrorResponse>('asking');
+  const subtitle = fillText(AppTexts.ECP_Subtitle, { email });
+
+  async function send() {
+    setStep('sending');
+    const sending = block(resend, 1000);
+    Actioner.trigger(keyDefs.EMAIL_RESEND);
+    const failure = (await sending).getFailure();
+    setStep(failure ?? 'sent');
+    if (!failure) Actioner.trigger(keyDefs.EMAIL_VERIFIED);
+  }
+
+  const done = { primaryButton: AppTexts.ECP_DismissButton, onPrimaryAction: onDone };
+  const contents = {
+    asking: {
+      iconRef: 'envelope',
+      title: AppTexts.ECP_Title,
+      subtitle,
+      primaryButton: AppTexts.ECP_PrimaryButton,
+      onPrimaryAction: send,
+      secondaryButton: AppTexts.ECP_SecondaryButton,
+      onSecondaryAction: onUpdate,
+    },
+    sending: { theme, iconRef: 'loading', title: AppTexts.ECP_L_Title },
+    sent: { iconRef: 'envelope', title: AppTexts.ECP_S_Title, subtitle, ...done },
+  };
+  const content =
+    typeof step === 'string'
+      ? contents[step]
+      : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: step.message, ...done };
+  return (
+    <ModalLayout theme={theme} onClose={onClose}>
+      <DynamicModalContent theme="salmon" {...content} onDismiss={() => {}} />
+    </ModalLayout>
+  );
+}

@@ -1,0 +1,27 @@
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { EmailComponent } from '../../shared/EmailComponent';
+import { useEmailUpdate } from '../../shared/useEmailUpdate';
+import { useFocusedField } from '../../shared/useFocusedField';
+import { FormPage } from '../FormPage';
+
+/** Corrects the address that waits for its verification. */
+export function EmailUpdatePage() {
+  const field = useFocusedField();
+  const update = useEmailUpdate(useAppNavigation(), 'EmailUpdatedConfirmationPage');
+  return (
+    <FormPage showHelpButton>
+      <EmailComponent
+        ref={field}
+        prefixTestID="update-email"
+        title={AppTexts.EUP_Title}
+        subtitle={AppTexts.EUP_Subtitle}
+        buttonLabel={AppTexts.EUP_NextButton}
+        isLoading={update.isLoading}
+        forcedMessage={update.forcedMessage}
+        onChange={update.clearError}
+        onSubmit={update.handleSubmit}
+      />
+    </FormPage>
+  );
+}

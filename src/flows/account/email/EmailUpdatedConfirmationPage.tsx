@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { fillText } from '../../../models/formatters/fillText';
+import { useActivateContext } from '../../../stores/activate/ActivateContext';
+import { DynamicModalContent } from '../../../ui/ComponentIndex';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useBackButton } from '../../shared/useBackButton';
+
+/** Sends the customer to the e-mail that proves the corrected address. */
+export function EmailUpdatedConfirmationPage() {
+  const navigation = useAppNavigation();
+  const { email } = useRouteParams<'EmailUpdatedConfirmationPage'>();
+  const { isHydrated, hydrate } = useActivateContext();
+  useEffect(() => {
+    if (!isHydrated) void hydrate(); // the home that follows needs it
+  }, []);
+  useBackButton(() => {});
+  return (
+    <ModalLayout theme="pink">
+      <DynamicModalContent
+        theme="pink"
+        iconRef="envelope"
+        title={AppTexts.EUCP_Title}
+        subtitle={fillText(AppTexts.EUCP_Subtitle, { email })}
+        primaryButton={AppTexts.EUCP_PrimaryButton}
+        onPrimaryAction={() => navigation.navigate('HomeBottomTabNavigator')}
+        onDismiss={() => {}}
+      />
+    </ModalLayout>
+  );
+}

@@ -1,0 +1,19 @@
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { currentClient } from '../../../stores/currentClient';
+import { EmailCheck } from './EmailCheck';
+
+/** A new address of an active customer still waits for its link. */
+export function UpdateEmailCheckPage() {
+  const navigation = useAppNavigation();
+  const { email = '', onSuccess } = useRouteParams<'UpdateEmailCheckPage'>();
+  return (
+    <EmailCheck
+      theme="salmon"
+      email={email}
+      resend={() => currentClient().updateEmailOTP(email)}
+      onUpdate={() => navigation.push('UpdateEmailInputPage', { onSuccess })}
+      onDone={() => navigation.getParent()?.goBack()}
+      onClose={() => navigation.navigate('ProfilePage')}
+    />
+  );
+}

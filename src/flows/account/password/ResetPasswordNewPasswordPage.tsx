@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { loginFlow } from '../../../shell/start/startFlows';
+import { currentClient } from '../../../stores/currentClient';
+import type { InputHandle } from '../../../ui/fields/InputText';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { BuyPasswordInput } from '../../shared/BuyPasswordInput';
+import { useLater } from '../../shared/useLater';
+
+const INVALID_LINK = 404;
+
+/** Takes the new password of whoever followed the link of the reset e-mail. */
+export function ResetPasswordNewPasswordPage() {
+  const navigation = useAppNavigation();
+  const { tarvelAppCustomData: resetToken = null } = useRouteParams<'ResetPasswordNewPasswordPage'>();
+  const field = useRef<InputHandle>(null);
+  const later = useLater();
+  const [isBusy, setIsBusy] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  useFocusEffect(useCallback(() => later(() => field.current?.focus(), 300), []));
+
+  async function reset(newPassword: string) {
+    if (isBusy) return;
+    setIsBusy(true);
+    const result = await currentClient().resetPassword({ newPassword, resetToken });
+    setIsBusy(false);
+    result.when({
+      success: () => navigation.navigate('ResetPasswordSuccessPage'),
+      failure({ statusCode, message }) {
+        if (statusCode === INVALID_LINK) navigation.navigate('ResetPasswordFailurePage');
+        else setFailure(message);
+      },
+    });
+  }
+
+  function close() {
+    if (isBusy) return;
+    Keyboard.dismiss();
+    void loginFlow();
+  }
+
+  return (
+    <ModalLayout onClose={close} isFrozen={isBusy} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+      <BuyPasswordInput
+        ref={field}
+        title={AppTexts.RPNPP_Title}
+        subtitle={AppTexts.RPNPP_Subtitle}
+        buttonLabel={AppTexts.RPNPP_NextButton}
+        isLoading={isBusy}
+        isValid={!failure}
+        forcedMessage={failure}
+        onChange={() => setFailure(null)}
+        onSubmit={reset}
+      />
+    </ModalLayout>
+  );
+}

@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { currentClient } from '../../../stores/currentClient';
+import { EmailComponent } from '../../shared/EmailComponent';
+import { useFocusedField } from '../../shared/useFocusedField';
+import { FormPage } from '../FormPage';
+
+/** Asks where to send the link that resets a forgotten password. */
+export function ResetPasswordPage() {
+  const navigation = useAppNavigation();
+  const field = useFocusedField();
+  const [isBusy, setIsBusy] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  useFocusEffect(useCallback(() => setIsBusy(false), []));
+
+  async function send(email: string) {
+    setIsBusy(true);
+    const result = await currentClient().getResetPasswordEmail(email);
+    if (result.isOk()) return navigation.navigate('ResetPasswordConfirmationPage', { email });
+    setIsBusy(false);
+    setFailure(result.getFailure()!.message);
+  }
+
+  return (
+    <FormPage showHelpButton>
+      <EmailComponent
+        ref={field}
+        prefixTestID="reset-password"
+        title={AppTexts.RPP_Title}
+        subtitle={AppTexts.RPP_Subtitle}
+        buttonLabel={AppTexts.RPP_NextButton}
+        avoidValidation
+        isLoading={isBusy}
+        forcedMessage={failure}
+        onChange={() => setFailure(null)}
+        onSubmit={send}
+      />
+    </FormPage>
+  );
+}

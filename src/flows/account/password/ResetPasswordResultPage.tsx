@@ -1,0 +1,46 @@
+import { useRoute } from '@react-navigation/native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useRouteParams } from '../../../base/routeParams';
+import { fillText } from '../../../models/formatters/fillText';
+import { loginFlow } from '../../../shell/start/startFlows';
+import { DynamicModalContent } from '../../../ui/ComponentIndex';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+
+const results = {
+  ResetPasswordConfirmationPage: {
+    theme: 'salmon',
+    iconRef: 'mail',
+    title: AppTexts.RPCP_Title,
+    subtitle: AppTexts.RPCP_Subtitle,
+    primaryButton: AppTexts.RPCP_PrimaryButton,
+  },
+  ResetPasswordSuccessPage: {
+    theme: 'pink',
+    title: AppTexts.RPSP_Title,
+    subtitle: AppTexts.RPSP_Subtitle,
+    primaryButton: AppTexts.RPSP_PrimaryButton,
+  },
+  ResetPasswordFailurePage: {
+    theme: 'pink',
+    iconRef: 'error',
+    title: AppTexts.RPFP_Title,
+    subtitle: AppTexts.RPFP_Subtitle,
+    primaryButton: AppTexts.RPFP_PrimaryButton,
+  },
+};
+
+/** Tells how a step of the password reset ended, and leads to the login page. Three routes show it. */
+export function ResetPasswordResultPage() {
+  const { email } = useRouteParams<'ResetPasswordConfirmationPage'>();
+  const result = results[useRoute().name as keyof typeof results];
+  return (
+    <ModalLayout theme={result.theme}>
+      <DynamicModalContent
+        {...result}
+        subtitle={fillText(result.subtitle, { email })}
+        onPrimaryAction={() => loginFlow({ transition: 'slideFromLeft' })}
+        onDismiss={() => {}}
+      />
+    </ModalLayout>
+  );
+}

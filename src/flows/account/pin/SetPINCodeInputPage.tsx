@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '../../../base/AppConfig';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useLocalStorageService } from '../../../client/localStorageService';
+import { useSDKContext } from '../../../client/SDKContext';
+import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { IconFont } from '../../../ui/ComponentIndex';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useBackButton } from '../../shared/useBackButton';
+import { useLater } from '../../shared/useLater';
+import { PINField } from './PINField';
+
+const { pinCodeLength } = AppConfig.constants;
+const REFUSAL_SHOWS = 1800;
+
+/** Takes a new PIN, typed twice. */
+export function SetPINCodeInputPage() {
+  const navigation = useAppNavigation();
+  const { onDismiss } = useRouteParams<'SetPINCodeInputPage'>();
+  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
+  const storage = useLocalStorageService();
+  const field = useRef<{ focus(): void }>(null);
+  const later = useLater();
+  const [pin, setPIN] = useState('');
+  const [first, setFirst] = useState<string | null>(null);
+  const [refusal, setRefusal] = useState<string | null>(null);
+  const [isPaused, setIsPaused] = useState(false);
+  const [isFrozen, setIsFrozen] = useState(false);
+  useEffect(() => later(() => field.current?.focus(), 100), []);
+
+  function ask(nextFirst: string | null) {
+    setFirst(nextFirst);
+    setPIN('');
+    setRefusal(null);
+    setIsPaused(false);
+  }
+
+  function refuse(message: string) {
+    setRefusal(message);
+    later(() => ask(null), REFUSAL_SHOWS);
+  }
+
+  async function confirm(second: string) {
+    if (second !== first) return refuse(AppTexts.SPCIP_Wrong);
+    const stored = await preferences.setPINCode(second);
+    if (stored.isError) return refuse(stored.getFailure()!.message);
+    await storage.setWrongPINCount(0);
+    navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
+  }
+
+  function type(text: string) {
+    setPIN(text);
+    if (isPaused || text.length !== pinCodeLength) return;
+    setIsPaused(true);
+    // The filled dots stay in sight for a moment.
+    if (first === null) later(() => ask(text), 200);
+    else void confirm(text);
+  }
+
+  function close() {
+    if (isFrozen) return;
+    setIsFrozen(true);
+    onDismiss?.();
+  }
+
+  /** Back to the offer, when the customer came from there. */
+  function goBack() {
+    const isOffered = navigation.getState().routes.some(({ name }) => name === 'SetPINCodeInfoPage');
+    if (isOffered) navigation.goBack();
+    else close();
+  }
+  useBackButton(goBack);
+
+  const question = first === null ? AppTexts.SPCIP_Create : AppTexts.SPCIP_Confirm;
+  return (
+    <ModalLayout theme="pink" onClose={close} isFrozen={isFrozen}>
+      <IconFont iconRef="logo" size={38} style={styles.logo} />
+      <View style={styles.entry}>
+        <PINField ref={field} value={pin} onChange={type} status={refusal ?? question} isRefused={refusal !== null} />
+      </View>
+    </ModalLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { marginTop: 56, alignSelf: 'center' },
+  entry: { marginTop: 90 },
+});

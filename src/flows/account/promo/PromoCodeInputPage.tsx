@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
+import { FormsNamesEnum } from '../../../stores/analytics/forms';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { InputText } from '../../../ui/fields/InputText';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { useFocusedField } from '../../shared/useFocusedField';
+import { useOrderPromoCode } from './useOrderPromoCode';
+
+/** Takes a promo code. What is done with it is up to whoever opens the page; else it goes to the order being built. */
+export function PromoCodeInputPage() {
+  const navigation = useAppNavigation();
+  const applyToOrder = useOrderPromoCode(navigation);
+  const { handleSubmit = applyToOrder } = useRouteParams<'PromoCodeInputPage'>();
+  const planName = useBuyContext((store) => store.plan.name);
+  const logFormStep = useAnalyticsContext((store) => store.logFormStep);
+  const field = useFocusedField();
+  const [code, setCode] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const [message, setForcedMessage] = useState<string | null>(null);
+
+  useEffect(() => {
+    if (planName) logFormStep(FormsNamesEnum.APP_BUY, 'Promo Code', { plan_name: planName });
+  }, []);
+
+  return (
+    <ModalLayout theme="pink" onClose={() => navigation.goBack()} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+      <ComponentLayout
+        testID="promo-code"
+        title={AppTexts.PCIP_Title}
+        subtitle={AppTexts.PCIP_Subtitle}
+        buttonLabel={AppTexts.PCIP_Verifybutton}
+        isLoading={isLoading}
+        onPress={() => field.current?.submit()}
+      >
+        <InputText
+          ref={field}
+          testID="promo-code-input"
+          label={AppTexts.PCIP_Label}
+          placeholder={AppTexts.PCIP_Placeholder}
+          keyboardType="ascii-capable"
+          isUppercase
+          returnKeyType="go"
+          value={code}
+          isValid={!message}
+          forcedMessage={message}
+          onChange={(text) => {
+            setCode(text);
+            setForcedMessage(null);
+          }}
+          onSubmit={(typed) => {
+            // The keyboard's return key can submit once more while a check runs.
+            if (!isLoading) void handleSubmit(typed, { setIsLoading, setForcedMessage });
+          }}
+        />
+      </ComponentLayout>
+    </ModalLayout>
+  );
+}

@@ -1,0 +1,23 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import type { AppNavigation } from '../../../base/routeParams';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { currentClient } from '../../../stores/currentClient';
+import type { PromoCodeSubmit } from '../routeParams';
+
+/** Applies a promo code to the order being built. */
+export function useOrderPromoCode(navigation: AppNavigation): PromoCodeSubmit {
+  const { plan, selectedProducts, simChannel, isCampaignApplied, applyPromoCode } = useBuyContext();
+  return async (code, { setIsLoading, setForcedMessage }) => {
+    setIsLoading(true);
+    const productIds = [plan, ...selectedProducts].flatMap(({ id }) => id ?? []);
+    const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel, productIds);
+    setIsLoading(false);
+    const campaign = result.getSuccess();
+    if (!campaign) return setForcedMessage(result.getFailure()!.message);
+    if (isCampaignApplied(campaign)) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
+    applyPromoCode(campaign);
+    Actioner.trigger(keyDefs.BUY_PROMO_CODE, { promoCode: campaign.code });
+    navigation.navigate('PromoCodeSuccessPage', { campaign });
+  };
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import { ButtonRounded, InputEmail, InputPassword } from '../../../ui/ComponentIndex';
+import { passwordRequirements } from '../../../ui/fields/passwordRequirements';
+import { isValidEmail } from '../../../ui/fields/validators';
+import { StyledText } from '../../../ui/text/StyledText';
+import { loginStyles } from './loginStyles';
+
+type Props = {
+  isBusy: boolean;
+  isFrozen: boolean;
+  /** Resolves why the customer was not signed in, or nothing. */
+  onSubmit: (email: string, password: string) => Promise<string | undefined>;
+  onForgotPassword: () => void;
+};
+
+/** What stands under a field after it was refused. */
+type Refusal = { email?: string; password?: string };
+
+function refuse(email: string, password: string): Refusal | null {
+  if (!isValidEmail(email)) return { email: AppTexts.IE_InvalidMessage };
+  if (!passwordRequirements(password, { special: 0 }).valid) return { password: AppTexts.LP_InvalidPassword };
+  return null;
+}
+
+export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Props) {
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [refusal, setRefusal] = useState<Refusal>({});
+
+  async function submit() {
+    if (isFrozen) return;
+    const refused = refuse(email, password);
+    setRefusal(refused ?? {});
+    if (refused) return;
+    Keyboard.dismiss();
+    const failure = await onSubmit(email, password);
+    if (failure) setRefusal({ password: failure });
+  }
+
+  return (
+    <>
+      <InputEmail
+        testID="login-email"
+        isValid={!refusal.email}
+        forcedMessage={refusal.email}
+        onChange={(text) => {
+          setEmail(text ?? '');
+          setRefusal({});
+        }}
+        onSubmit={submit}
+      />
+      <InputPassword
+        testID="login-password"
+        placeholder={AppTexts.LP_PasswordPlaceholder}
+        invalidMessage={AppTexts.LP_InvalidPassword}
+        hideInfo
+        // A refused password may be sent again: the refusal can lie with the connection.
+        hasFailedValidation={Boolean(refusal.password)}
+        forcedMessage={refusal.password}
+        onChange={(text) => {
+          setPassword(text);
+          setRefusal({});
+        }}
+        onSubmit={submit}
+      />
+      <TouchableOpacityActionWrapper
+        testID="login-forgot-password"
+        disabled={isFrozen}
+        onPress={onForgotPassword}
+        style={styles.forgot}
+      >
+        <StyledText style={loginStyles.link}>{AppTexts.LP_ForgotPasswordButton}</StyledText>
+      </TouchableOpacityActionWrapper>
+      <ButtonRounded testID="login-button" isLoading={isBusy} isFrozen={isFrozen} onPress={submit}>
+        {AppTexts.LP_LoginButton}
+      </ButtonRounded>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgot: { alignSelf: 'flex-end', marginRight: 36, marginBottom: 24, paddingVertical: 8 },
+});

@@ -1,0 +1,159 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useLocalStorageService } from '../../../client/localStorageService';
+import { useSDKContext } from '../../../client/SDKContext';
+import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
+import { useAppStateHelper } from '../../../shell/start/resetAppState';
+import { buyFlow, dashboardFlow } from '../../../shell/start/startFlows';
+import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { LOGO_TOP_SIZE } from '../../../ui/background/AnimatedLogo';
+import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import {
+  AnimatedLogo,
+  AppVersion,
+  HelpButton,
+  KeyboardAvoidingView,
+  NavBar,
+  TextTitle,
+} from '../../../ui/ComponentIndex';
+import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
+import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { StyledText } from '../../../ui/text/StyledText';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import {
+  CONTENT_TRANSITION_IN_OFFSET_Y,
+  CONTENT_TRANSITION_OUT_OFFSET_Y,
+  SpringConfigs,
+} from '../../../ui/theme/SpringConfigs';
+import { fromType } from '../../../ui/theme/Themes';
+import { useLater } from '../../shared/useLater';
+import { useBioAuthHelper } from '../useBioAuthHelper';
+import { firstLoginOffer } from './firstLoginOffer';
+import { LoginForm } from './LoginForm';
+import { loginStyles } from './loginStyles';
+import { useSignIn } from './useSignIn';
+
+/** Signs the customer in with e-mail address and password, or with the phone's sensor. */
+export function LoginPage() {
+  const navigation = useAppNavigation();
+  const { onLogin, forceDefaultLoginFlow = false, transitionContentIn = false } = useRouteParams<'LoginPage'>();
+  const { clientRef, halmAuthCredentialsRef } = useSDKContext();
+  const preferences = useAccountStorageService(clientRef);
+  const storage = useLocalStorageService();
+  const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
+  const { clearAppAuthentication } = useAppAuthenticationHelper();
+  const { resetAppState } = useAppStateHelper();
+  const signIn = useSignIn();
+  const later = useLater();
+  const shown = useAnimatedValue(transitionContentIn ? 0 : 1);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isFrozen = isBusy || isLeaving;
+
+  /** A page that was opened by its name alone goes on as the login flow does. */
+  function finish() {
+    if (onLogin) return onLogin();
+    void storage.setIsLocked(false);
+    void dashboardFlow();
+  }
+
+  const unlock = useEffectEvent(async () => {
+    // Without a sign-in there is nothing to unlock, and nobody to ask for preferences.
+    if (forceDefaultLoginFlow || !halmAuthCredentialsRef.current || !navigation.isFocused()) return;
+    if (await preferences.hasPINCodeEnabled()) return;
+    if (!(await preferences.hasBioAuthEnabled()) || !(await showBioAuthPrompt())) return;
+    setIsBusy(true);
+    finish();
+  });
+  useEffect(() => later(() => unlock(), 500), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      setIsBusy(false);
+      setIsLeaving(false);
+      Animated.spring(shown, { toValue: 1, ...SpringConfigs.CONTENT_IN, useNativeDriver }).start();
+    }, []),
+  );
+
+  async function logIn(email: string, password: string) {
+    setIsBusy(true);
+    const failure = await signIn(email, password);
+    if (failure) {
+      setIsBusy(false);
+      return failure;
+    }
+    const offer = await firstLoginOffer(preferences, hasSensor);
+    if (offer) navigation.navigate(offer, { onDismiss: finish });
+    else finish();
+  }
+
+  async function signUp() {
+    setIsLeaving(true);
+    Animated.spring(shown, { toValue: 0, ...SpringConfigs.CONTENT_OUT, useNativeDriver }).start();
+    await resetAppState();
+    await buyFlow({ initialWelcomeOverlay: true, transitionContentIn: true });
+  }
+
+  async function showHelp() {
+    await clearAppAuthentication();
+    EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
+  }
+
+  const hidden = isLeaving ? CONTENT_TRANSITION_OUT_OFFSET_Y : CONTENT_TRANSITION_IN_OFFSET_Y;
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [hidden, 0] });
+  return (
+    <View testID="login" style={styles.page}>
+      <AnimatedLogo />
+      {isLeaving && (
+        <Animated.View style={[styles.leaving, { opacity: Animated.subtract(1, shown) }]}>
+          <ActivityIndicator color={Colors.BLACK} />
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.content, { opacity: shown, transform: [{ translateY }] }]}>
+        <NavBar style={styles.bar}>
+          <HelpButton onPress={showHelp} />
+        </NavBar>
+        <KeyboardAvoidingView>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.form}
+          >
+            <TextTitle>{AppTexts.LP_Title}</TextTitle>
+            <LoginForm
+              isBusy={isBusy}
+              isFrozen={isFrozen}
+              onSubmit={logIn}
+              onForgotPassword={() => navigation.navigate('ResetPasswordPage')}
+            />
+            <TouchableOpacityActionWrapper
+              testID="login-sign-up"
+              disabled={isFrozen}
+              onPress={signUp}
+              style={styles.signUp}
+            >
+              <StyledText style={loginStyles.link} boldStyle={loginStyles.bold}>
+                {AppTexts.LP_SignupButton}
+              </StyledText>
+            </TouchableOpacityActionWrapper>
+            <AppVersion />
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fromType('salmon').backgroundColor },
+  leaving: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1 },
+  bar: { paddingTop: AppDimensions.TOP_INSET },
+  form: { paddingTop: LOGO_TOP_SIZE + 24, paddingBottom: AppDimensions.BOTTOM_SPACER, alignItems: 'center' },
+  signUp: { marginTop: 16, padding: 10 },
+});

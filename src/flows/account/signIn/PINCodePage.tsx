@@ -1,0 +1,155 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppConfig } from '../../../base/AppConfig';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useLocalStorageService } from '../../../client/localStorageService';
+import { useSDKContext } from '../../../client/SDKContext';
+import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { wait } from '../../../stores/wait';
+import { IconFont, IconLink, TextSubtitle } from '../../../ui/ComponentIndex';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { Colors } from '../../../ui/theme/Colors';
+import { useLater } from '../../shared/useLater';
+import { PINField } from '../pin/PINField';
+import { useBioAuthHelper } from '../useBioAuthHelper';
+
+const { pinCodeLength } = AppConfig.constants;
+/** After so many wrong PINs in a row only the password opens the app. */
+const MOST_WRONG_PINS = 10;
+const BLOCKED = 'Too many wrong PINs. Please log in with your password.';
+const REFUSAL_SHOWS = 1800;
+
+/** What the page is doing. Once it is "done" it is on its way to another page. */
+type Step = 'entering' | 'checking' | 'refused' | 'blocked' | 'done';
+
+/** Opens a locked app with the PIN, or with the phone's sensor. */
+export function PINCodePage() {
+  const navigation = useAppNavigation();
+  const { onLogin } = useRouteParams<'PINCodePage'>();
+  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
+  const storage = useLocalStorageService();
+  const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
+  const field = useRef<{ focus(): void }>(null);
+  const later = useLater();
+  const [pin, setPIN] = useState('');
+  const [refusal, setRefusal] = useState('');
+  const [isUnlocking, setIsUnlocking] = useState(false);
+  const [step, setStepShown] = useState<Step>('entering');
+  // What runs beside the page, such as the sensor's prompt, must know the step of now.
+  const stepNow = useRef<Step>('entering');
+  const wasPrompted = useRef(false);
+
+  const isDone = () => stepNow.current === 'done';
+
+  function setStep(next: Step) {
+    stepNow.current = next;
+    setStepShown(next);
+  }
+
+  function startAgain() {
+    setPIN('');
+    setStep('entering');
+  }
+
+  function unlock(method: 'app.unlock.pincode' | 'app.unlock.bioauth') {
+    setStep('done');
+    setIsUnlocking(true);
+    Actioner.trigger(keyDefs.UNLOCK, { method });
+    onLogin?.();
+  }
+
+  const begin = useEffectEvent(async () => {
+    if ((await storage.getWrongPINCount()) >= MOST_WRONG_PINS) return setStep('blocked');
+    const canPrompt = !wasPrompted.current && (await preferences.hasBioAuthEnabled()) && (await hasSensor());
+    if (canPrompt) {
+      wasPrompted.current = true;
+      await wait(200); // the page is still sliding in
+      if (stepNow.current !== 'entering' || !navigation.isFocused()) return;
+      const isRecognised = await showBioAuthPrompt();
+      if (isDone()) return;
+      if (isRecognised) return unlock('app.unlock.bioauth');
+    }
+    field.current?.focus();
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      startAgain();
+      setIsUnlocking(false);
+      later(() => begin(), 300);
+    }, []),
+  );
+
+  function refuse(message: string, next: () => void) {
+    setRefusal(message);
+    setStep('refused');
+    later(() => stepNow.current === 'refused' && next(), REFUSAL_SHOWS);
+  }
+
+  async function check(typed: string) {
+    setStep('checking');
+    const result = await preferences.checkPINCode(typed);
+    if (stepNow.current !== 'checking') return;
+    if (result.isError) return refuse(result.getFailure()!.message, startAgain);
+    if (result.getSuccess()) {
+      void storage.setWrongPINCount(0);
+      return unlock('app.unlock.pincode');
+    }
+    const wrongPINs = (await storage.getWrongPINCount()) + 1;
+    await storage.setWrongPINCount(wrongPINs);
+    refuse(AppTexts.PCP_Wrong, wrongPINs < MOST_WRONG_PINS ? startAgain : () => setStep('blocked'));
+  }
+
+  function type(text: string) {
+    setPIN(text);
+    if (step === 'entering' && text.length === pinCodeLength) void check(text);
+  }
+
+  function openLoginPage() {
+    if (isDone()) return;
+    setStep('done');
+    navigation.navigate('LoginPage', { onLogin });
+  }
+
+  const statuses: Record<Step, string> = {
+    entering: AppTexts.PCP_Insert,
+    checking: AppTexts.PCP_Loading,
+    refused: refusal,
+    blocked: BLOCKED,
+    done: AppTexts.PCP_Insert,
+  };
+  return (
+    <ModalLayout theme="pink" testID="pin-code">
+      <IconFont iconRef="logo" size={38} style={styles.logo} />
+      {isUnlocking ? (
+        <View style={styles.unlocking}>
+          <ActivityIndicator size="large" color={Colors.BLACK} />
+          <TextSubtitle align="center">{AppTexts.PCP_Loading}</TextSubtitle>
+        </View>
+      ) : (
+        <View style={styles.entry}>
+          <PINField
+            ref={field}
+            value={step === 'blocked' ? '' : pin}
+            onChange={type}
+            status={statuses[step]}
+            isRefused={step === 'refused'}
+            isDisabled={step === 'blocked'}
+          />
+          <IconLink testID="pin-code-password" onPress={openLoginPage}>
+            {AppTexts.PCP_Forgot}
+          </IconLink>
+        </View>
+      )}
+    </ModalLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { marginTop: 56, alignSelf: 'center' },
+  entry: { marginTop: 90, alignItems: 'center', gap: 10 },
+  unlocking: { marginTop: 110, alignItems: 'center', gap: 20 },
+});

@@ -1,0 +1,28 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { useLocalStorageService } from '../../../client/localStorageService';
+import { useSDKContext } from '../../../client/SDKContext';
+import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
+import { useExternalIdLookupService } from '../../shared/useExternalIdLookupService';
+
+/** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
+export function useSignIn() {
+  const { clientRef, otpAuthenticatorRef } = useSDKContext();
+  const { authenticateApp } = useAppAuthenticationHelper();
+  const { awsIdLookup } = useExternalIdLookupService(clientRef);
+  const storage = useLocalStorageService();
+
+  return async (email: string, password: string): Promise<string | undefined> => {
+    const result = await clientRef.current.login(email, password);
+    const signIn = result.getSuccess();
+    if (!signIn) {
+      Actioner.trigger(keyDefs.LOGIN_FAILURE);
+      return result.getFailure()!.message;
+    }
+    await authenticateApp(signIn);
+    otpAuthenticatorRef.current.clear();
+    await storage.setWrongPINCount(0);
+    await awsIdLookup(email);
+    Actioner.trigger(keyDefs.LOGIN_SUCCESS, { accountId: signIn.accountId });
+    await storage.setHasLoggedIn(true);
+  };
+}
