@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { AnswersSection } from './AnswersSection';
 import { BackgroundSection } from './BackgroundSection';
 import { ButtonsSection } from './ButtonsSection';
+import { CardRowsSection } from './CardRowsSection';
 import { CarouselSection } from './CarouselSection';
 import { ChoicesSection } from './ChoicesSection';
 import { ColoursSection } from './ColoursSection';
@@ -23,6 +24,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Elements', Section: ElementsSection },
   { title: 'Background', Section: BackgroundSection },
   { title: 'Frames', Section: FramesSection },
+  { title: 'Card rows', Section: CardRowsSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
   { title: 'Buttons', Section: ButtonsSection },
