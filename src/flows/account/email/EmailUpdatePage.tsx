@@ -19,6 +19,7 @@ export function EmailUpdatePage() {
         buttonLabel={AppTexts.EUP_NextButton}
         isLoading={update.isLoading}
         forcedMessage={update.forcedMessage}
+        ownEmail={update.changedTo}
         onChange={update.clearError}
         onSubmit={update.handleSubmit}
       />

@@ -1,18 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
-import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../shared/useBackButton';
 import { useBioAuthHelper } from '../useBioAuthHelper';
+import { useOnDismiss } from './useOnDismiss';
 
 /** Offers to unlock the app with the phone's sensor. */
 export function SetBioAuthModalPage() {
   const navigation = useAppNavigation();
-  const { onDismiss } = useRouteParams<'SetBioAuthModalPage'>();
+  const onDismiss = useOnDismiss();
   const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const { requestBioAuthPermission } = useBioAuthHelper();
   const [isLoading, setIsLoading] = useState(false);
@@ -29,7 +30,7 @@ export function SetBioAuthModalPage() {
     setIsLoading(true);
     setIsFrozen(true);
     await preferences.setBioAuthEnabled(await requestBioAuthPermission());
-    onDismiss?.();
+    onDismiss();
   }
 
   async function decline() {
@@ -37,7 +38,7 @@ export function SetBioAuthModalPage() {
     setIsFrozen(true);
     await preferences.setBioAuthEnabled(false);
     if (await preferences.lacksPINCode()) navigation.navigate('SetPINCodeInfoPage', { onDismiss });
-    else onDismiss?.();
+    else onDismiss();
   }
   useBackButton(decline);
 

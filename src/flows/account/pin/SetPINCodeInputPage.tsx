@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
-import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useAppNavigation } from '../../../base/routeParams';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
@@ -11,6 +11,7 @@ import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../shared/useBackButton';
 import { useLater } from '../../shared/useLater';
 import { PINField } from './PINField';
+import { useOnDismiss } from './useOnDismiss';
 
 const { pinCodeLength } = AppConfig.constants;
 const REFUSAL_SHOWS = 1800;
@@ -18,7 +19,7 @@ const REFUSAL_SHOWS = 1800;
 /** Takes a new PIN, typed twice. */
 export function SetPINCodeInputPage() {
   const navigation = useAppNavigation();
-  const { onDismiss } = useRouteParams<'SetPINCodeInputPage'>();
+  const onDismiss = useOnDismiss();
   const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const storage = useLocalStorageService();
   const field = useRef<{ focus(): void }>(null);
@@ -62,7 +63,7 @@ export function SetPINCodeInputPage() {
   function close() {
     if (isFrozen) return;
     setIsFrozen(true);
-    onDismiss?.();
+    onDismiss();
   }
 
   /** Back to the offer, when the customer came from there. */

@@ -6,11 +6,13 @@ import { useAccountStorageService } from '../../../stores/account/accountStorage
 import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../shared/useBackButton';
+import { useOnDismiss } from './useOnDismiss';
 
 /** Offers a PIN, or tells that it is set: the route's fixed texts make the difference. */
 export function SetPINCodeModalPage() {
   const navigation = useAppNavigation();
-  const { onDismiss, title, subtitle, primaryButton, secondaryButton } = useRouteParams<'SetPINCodeInfoPage'>();
+  const onDismiss = useOnDismiss();
+  const { title, subtitle, primaryButton, secondaryButton } = useRouteParams<'SetPINCodeInfoPage'>();
   const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const isOffer = Boolean(secondaryButton);
   const [isFrozen, setIsFrozen] = useState(false);
@@ -22,10 +24,10 @@ export function SetPINCodeModalPage() {
     void step();
   };
   const create = once(() => navigation.navigate('SetPINCodeInputPage', { onDismiss }));
-  const finish = once(() => onDismiss?.());
+  const finish = once(() => onDismiss());
   const decline = once(async () => {
     await preferences.clearPINCode();
-    onDismiss?.();
+    onDismiss();
   });
   useBackButton(isOffer ? decline : finish);
 
