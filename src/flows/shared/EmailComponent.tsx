@@ -15,6 +15,8 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     layoutVariant?: ComponentLayoutProps['variant'];
     /** Accepts an address without asking the back end whether it has an account. */
     avoidValidation?: boolean;
+    /** The account's own address: accepted as it is, and again after a failure. */
+    ownEmail?: string | null;
     /** Looks the marketing id of an accepted address up. */
     awsIdLookup?: boolean;
     /** The form counts as loading until its work is done. */
@@ -36,6 +38,7 @@ export function EmailComponent({
   infoMessage,
   forcedMessage = null,
   avoidValidation = false,
+  ownEmail = null,
   awsIdLookup = false,
   onSubmit,
   onChange,
@@ -64,7 +67,7 @@ export function EmailComponent({
   async function submit(email: string) {
     if (isLoading) return;
     if (!isValidEmailFormat(email) && message !== CON_WARNING) return setMessage(CON_WARNING);
-    if (avoidValidation) return void onSubmit?.(email);
+    if (avoidValidation || email === ownEmail) return void onSubmit?.(email);
     const isNewest = checks.start();
     setStep('checking');
     const failure = (await currentClient().verifyEmail(email)).getFailure();
@@ -94,7 +97,7 @@ export function EmailComponent({
         value={value}
         infoMessage={infoMessage}
         forcedMessage={message}
-        isValid={!message || message === CON_WARNING}
+        isValid={!message || message === CON_WARNING || ownEmail !== null}
         onChange={forgetCheck}
         onSubmit={submit}
       />

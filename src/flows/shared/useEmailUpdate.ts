@@ -13,18 +13,28 @@ export function useEmailUpdate(navigation: AppNavigation, targetRoute: Confirmat
   const authenticateHALMAdapter = useSDKContext((sdk) => sdk.authenticateHALMAdapter);
   const [isLoading, setIsLoading] = useState(false);
   const [forcedMessage, setForcedMessage] = useState<string | null>(null);
+  /** The address that the account has already; only its e-mail is still to be sent. */
+  const [changedTo, setChangedTo] = useState<string | null>(null);
+
+  /** The tokens belong to the old address. If they can't be renewed, the client does it when the back end refuses them. */
+  async function renewTokens() {
+    // They are read only now, since the client may just have renewed them itself.
+    const renewed = await currentClient().refreshToken((await storage.getHALMRefreshToken()) ?? '');
+    const { token, refreshToken } = renewed.getSuccess() ?? {};
+    if (!token || !refreshToken) return;
+    authenticateHALMAdapter({ token, refreshToken });
+    await storage.setHALMAuthCredentials({ token, refreshToken });
+  }
 
   /** Resolves why it failed, or nothing. */
   async function update(email: string) {
-    const updated = await currentClient().updateEmail(email);
-    if (updated.isError) return updated.getFailure()?.message;
-    // The tokens belong to the old address. They are read only now, since the client may just have renewed them itself.
-    const renewed = await currentClient().refreshToken((await storage.getHALMRefreshToken()) ?? '');
-    const { token, refreshToken } = renewed.getSuccess() ?? {};
-    if (!token || !refreshToken) return renewed.getFailure()?.message;
-    authenticateHALMAdapter({ token, refreshToken });
-    await storage.setHALMAuthCredentials({ token, refreshToken });
-    await currentClient().resendVerificationEmail();
+    if (email !== changedTo) {
+      const updated = await currentClient().updateEmail(email);
+      if (updated.isError) return updated.getFailure()?.message;
+      setChangedTo(email);
+      await renewTokens();
+    }
+    return (await currentClient().resendVerificationEmail()).getFailure()?.message;
   }
 
   async function handleSubmit(email: string) {
@@ -38,5 +48,5 @@ export function useEmailUpdate(navigation: AppNavigation, targetRoute: Confirmat
     else navigation.navigate(targetRoute, { email });
   }
 
-  return { isLoading, forcedMessage, handleSubmit, clearError: () => setForcedMessage(null) };
+  return { isLoading, forcedMessage, changedTo, handleSubmit, clearError: () => setForcedMessage(null) };
 }

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import type { Address } from '../../../models/SDKModels';
+import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
+import { FormsNamesEnum } from '../../../stores/analytics/forms';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { BackgroundPositionEnum } from '../../../ui/background/positions';
+import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { BuyAddressInput } from './BuyAddressInput';
+
+/** Where the customer lives. */
+export function BuyResidentialAddressPage() {
+  const navigation = useAppNavigation();
+  const { onboardingDetails, simType, simChannel, plan, setOnboardingDetails } = useBuyContext();
+  const address = onboardingDetails.residentialAddress.formattedAddress;
+  const isPosted = simType !== SIMTypeEnum.ESIM && simChannel !== SIMChannelEnum.RETAIL;
+
+  useEffect(() => {
+    if (address) navigation.setParams({ backgroundPosition: BackgroundPositionEnum.HOME });
+  }, [Boolean(address)]);
+
+  function keep(residentialAddress: Address) {
+    setOnboardingDetails({ residentialAddress });
+    Actioner.trigger(keyDefs.BUY_SET_RESIDENTIAL_ADDRESS, { residentialAddress: residentialAddress.responseData });
+  }
+  function lookUp() {
+    const { logFormStep } = AnalyticsContext.getState();
+    logFormStep(FormsNamesEnum.APP_BUY, 'Home address - manual entry', { plan_name: plan.name });
+    navigation.navigate('AddressLookupPage', { placeholder: AppTexts.BRAP_LookupPlaceholder, onDone: keep });
+  }
+
+  return (
+    <NavBarLayout testID="buy-residential-address" insetForFixedNavBar>
+      <BuyAddressInput
+        title={AppTexts.BRAP_Title}
+        subtitle={simChannel === SIMChannelEnum.NON_RETAIL ? AppTexts.BRAP_Subtitle[simType] : '  '}
+        buttonLabel={AppTexts.BRAP_NextButton}
+        placeholder={AppTexts.BRAP_Placeholder}
+        value={address}
+        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
+        enforceTitleMinimumHeight={!address}
+        onPress={lookUp}
+        onNext={() => navigation.navigate(isPosted ? 'BuyDeliveryAddressPage' : 'PaymentMethodPage')}
+      />
+    </NavBarLayout>
+  );
+}

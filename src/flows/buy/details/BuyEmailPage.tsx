@@ -1,0 +1,61 @@
+import { StyleSheet, Text } from 'react-native';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { useSDKContext } from '../../../client/SDKContext';
+import { LegalTypeEnum } from '../../../models/SDKModels';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { EmailComponent } from '../../shared/EmailComponent';
+import { useExternalIdLookupService } from '../../shared/useExternalIdLookupService';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** The e-mail address, which becomes the customer's user name. */
+export function BuyEmailPage() {
+  const navigation = useAppNavigation();
+  const { onboardingDetails, plan, simType, simChannel, setOnboardingDetails } = useBuyContext();
+  const { awsIdLookup } = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
+  const field = useFocusedField();
+
+  async function keep(email: string) {
+    setOnboardingDetails({ email });
+    await awsIdLookup(email); // after the store has dropped the id of another address
+    navigation.navigate('BuyPasswordPage');
+    const { iccid: retailSimNumber } = onboardingDetails.retailSimDetails;
+    Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email, simType, planName: plan.name, simChannel, retailSimNumber });
+  }
+
+  const consent = (
+    <Text>
+      By clicking {AppTexts.BEP_NextButton}, you agree to receive marketing messages from us in line with our{' '}
+      <Text
+        role="link"
+        style={styles.link}
+        onPress={() => navigation.navigate('LegalPage', { key: LegalTypeEnum.PRIVACY })}
+      >
+        Privacy Policy
+      </Text>
+      . You can unsubscribe at any time.
+    </Text>
+  );
+
+  return (
+    <NavBarLayout testID="buy-email" insetForFixedNavBar>
+      <EmailComponent
+        ref={field}
+        prefixTestID="buy"
+        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
+        title={AppTexts.BEP_Title}
+        subtitle={AppTexts.BEP_Subtitle}
+        buttonLabel={AppTexts.BEP_NextButton}
+        value={onboardingDetails.email}
+        infoMessage={consent}
+        onSubmit={keep}
+      />
+    </NavBarLayout>
+  );
+}
+
+const styles = StyleSheet.create({ link: { fontFamily: Fonts.Euclid_SemiBold } });

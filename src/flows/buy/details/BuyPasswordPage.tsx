@@ -1,0 +1,36 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { fillText } from '../../../models/formatters/fillText';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { BuyPasswordInput } from '../../shared/BuyPasswordInput';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** The password of the new account. */
+export function BuyPasswordPage() {
+  const navigation = useAppNavigation();
+  const { onboardingDetails, setOnboardingDetails } = useBuyContext();
+  const field = useFocusedField();
+
+  function keep(password: string) {
+    setOnboardingDetails({ password });
+    navigation.navigate('BuySwitchingPage');
+    Actioner.trigger(keyDefs.BUY_SET_PASSWORD, { password: '********' });
+  }
+
+  return (
+    <NavBarLayout testID="buy-password" insetForFixedNavBar>
+      <BuyPasswordInput
+        ref={field}
+        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
+        title={AppTexts.BPP_Title}
+        subtitle={fillText(AppTexts.BPP_Subtitle, { email: onboardingDetails.email })}
+        buttonLabel={AppTexts.BPP_NextButton}
+        value={onboardingDetails.password}
+        onSubmit={keep}
+      />
+    </NavBarLayout>
+  );
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useRouteParams } from '../../../base/routeParams';
+import { EditModal } from '../../shared/EditModal';
+import { EmailComponent } from '../../shared/EmailComponent';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** Changes an e-mail address. */
+export function EditEmailPage() {
+  const { title = 'Edit Email', subtitle, buttonLabel, value, onDone } = useRouteParams<'EditEmailPage'>();
+  const field = useFocusedField();
+  const [isLoading, setIsLoading] = useState(false);
+  return (
+    <EditModal isBusy={isLoading}>
+      <EmailComponent
+        ref={field}
+        prefixTestID="edit"
+        title={title}
+        subtitle={subtitle}
+        buttonLabel={buttonLabel}
+        value={value}
+        onLoading={setIsLoading}
+        onSubmit={(email) => onDone?.(email)}
+      />
+    </EditModal>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { EmailComponent } from '../../shared/EmailComponent';
+import { useBackButton } from '../../shared/useBackButton';
+import { useEmailUpdate } from '../../shared/useEmailUpdate';
+import { useFocusedField } from '../../shared/useFocusedField';
+
+/** Corrects the e-mail address of an account that has just been made. */
+export function EmailUpdatePage() {
+  const navigation = useAppNavigation();
+  const field = useFocusedField();
+  const { isLoading, forcedMessage, changedTo, handleSubmit, clearError } = useEmailUpdate(
+    navigation,
+    'BuyEmailUpdatedConfirmationPage',
+  );
+
+  useBackButton(() => navigation.goBack());
+
+  return (
+    <View style={styles.page}>
+      <NavBarLayout backgroundColor={Colors.PINK}>
+        <EmailComponent
+          ref={field}
+          prefixTestID="EmailUpdatePage"
+          title={AppTexts.EUP_BP_Title}
+          subtitle={AppTexts.EUP_BP_Subtitle}
+          buttonLabel={AppTexts.EUP_BP_NextButton}
+          isLoading={isLoading}
+          forcedMessage={forcedMessage}
+          ownEmail={changedTo}
+          onSubmit={handleSubmit}
+          onChange={clearError}
+        />
+      </NavBarLayout>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT, backgroundColor: Colors.PINK },
+});
