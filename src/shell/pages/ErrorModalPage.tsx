@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
+import { useNoWayBack } from '../../flows/shared/useNoWayBack';
 import { onAppStateChange } from '../../native/appState';
 import { useAppStateHelper } from '../start/resetAppState';
 import { StatusModal } from './StatusModal';
-import { useNoWayBack } from './useNoWayBack';
 
 /** Where the app ends up when it can't load what it needs. Whoever comes back to it later finds it starting again. */
 export function ErrorModalPage() {

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
+import { useNoWayBack } from '../../flows/shared/useNoWayBack';
 import { listen } from '../../native/network';
 import { StatusModal } from './StatusModal';
-import { useNoWayBack } from './useNoWayBack';
 
 /** A connection that comes and goes must not make the page flicker. */
 const STEADY = 500;
