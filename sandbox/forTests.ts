@@ -35,6 +35,21 @@ export function sandboxForTests(switches?: Partial<Switches>) {
     },
     /** The record of a demo customer, by the first name. */
     customer: (name: string) => running.world.findByEmail(`${name}@demo.example`)!,
+    /** Sends a request as it stands, such as "POST service/activate", and gives back the body of the reply with its status. */
+    async ask(request: string, body?: object) {
+      const [method, path] = request.split(' ');
+      const token = SDKContext.getState().halmAuthCredentialsRef.current?.token;
+      const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) };
+      const reply = await fetch(`${running.url}/api/v3/${path}`, { method, headers, body: JSON.stringify(body) });
+      return { status: reply.status, ...(await reply.json()) };
+    },
+    /** Lets something happen to a customer, as a person at the sandbox's page would. */
+    async happen(name: string, event: string) {
+      const customer = running.world.findByEmail(`${name}@demo.example`)!;
+      const path = `/sandbox/api/customers/${customer.id}/events`;
+      const reply = await fetch(running.url + path, { method: 'POST', body: JSON.stringify({ event }) });
+      if (!reply.ok) throw new Error((await reply.json()).message);
+    },
     /** Signs the client in as a demo customer. */
     async signIn(name: string) {
       const { clientRef, authenticateHALMAdapter } = SDKContext.getState();

@@ -14,6 +14,7 @@ export const assets: Record<string, string> = {
   [ids.impactCoverAssetId]: 'impact',
   [ids.walletCoverAssetId]: 'wallet',
   [ids.welcomeCoverAssetId]: 'welcome',
+  helpCover000000000001: 'grove',
   planSmall000000000001: 'seedling',
   planMedium00000000001: 'grove',
   planLarge000000000001: 'forest',
@@ -22,9 +23,10 @@ export const assets: Record<string, string> = {
 const entry = (id: string, type: string, fields: Entry['fields']): Entry => ({ id, type, fields });
 const section = (id: string, title: string, text: string, iconRef?: string) =>
   entry(id, 'moduleTitleRichText', { title, content: richText(text), iconRef });
-const questions = (id: string, title: string, list: [question: string, answer: string][]) =>
+const questions = (id: string, title: string, list: [question: string, answer: string][], asset?: string) =>
   entry(id, 'moduleFaq', {
     title,
+    image: asset && { asset },
     items: list.map(([question, answer], i) =>
       entry(`${id}-${i}`, 'faqItem', { title: question, content: richText(answer) }),
     ),
@@ -195,7 +197,7 @@ const all = [
   ...slides,
   ...levels,
   impactPage,
-  page(ids.FAQPageId, 'Help', [questions('faq', 'Frequent questions', helpQuestions)]),
+  page(ids.FAQPageId, 'Help', [questions('faq', 'Frequent questions', helpQuestions, ids.impactCoverAssetId)]),
   ...simPages,
   referAFriend,
   providers,

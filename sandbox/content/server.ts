@@ -42,9 +42,10 @@ export function content() {
     return isAllowed ? next() : c.json({ sys: { type: 'Error', id: 'AccessTokenInvalid' } }, 401);
   });
   app.get(`${base}/entries`, (c) => {
-    const { 'sys.id': id, content_type: type, 'fields.key': key } = c.req.query();
+    const { id: plainId, 'sys.id': id = plainId, content_type: type, 'fields.key': key } = c.req.query();
     const found = entries().filter(
-      (entry) => (!id || entry.id === id) && (!type || entry.type === type) && (!key || entry.fields.key === key),
+      (entry) =>
+        (!id || entry.id === id) && (!type || entry.type === type) && (key === undefined || entry.fields.key === key),
     );
     const { host } = new URL(c.req.url);
     return c.json({ sys: { type: 'Array' }, total: found.length, skip: 0, limit: 100, ...pack(found, host) });

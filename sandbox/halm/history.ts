@@ -1,83 +1,67 @@
 import { DateTime } from 'luxon';
 import type { Customer } from '../world/Customer';
 import { Refusal } from '../world/Refusal';
-import { get, pageOf, type Route } from './route';
+import { type Ask, get, pageOf, type Route } from './route';
 
-type Event = {
-  eventType: string;
-  usageDuration: number;
-  unitType: string;
-  destinationNumber: string;
-  usageTstamp: string;
-  isRoaming: boolean;
+/** What a day brings; `usageDuration` counts kilobytes, messages or seconds. */
+const kinds: Record<string, { unitType: string; perDay: number; amount(seed: number): number }> = {
+  DATA: { unitType: 'KB', perDay: 1, amount: (seed) => 300000 + (seed % 9) * 190000 },
+  SMS: { unitType: 'SMS', perDay: 2, amount: () => 1 },
+  CALLS: { unitType: 'SECONDS', perDay: 1, amount: (seed) => 40 + (seed % 11) * 55 },
 };
 
-const kinds = [
-  {
-    usageEvent: 'data',
-    eventType: 'DATA',
-    unitType: 'KB',
-    perDay: 1,
-    amount: (seed: number) => 300000 + (seed % 9) * 190000,
-  },
-  { usageEvent: 'sms', eventType: 'SMS', unitType: 'SMS', perDay: 2, amount: () => 1 },
-  {
-    usageEvent: 'calls',
-    eventType: 'CALLS',
-    unitType: 'SECONDS',
-    perDay: 1,
-    amount: (seed: number) => 40 + (seed % 11) * 55,
-  },
-];
+/** A customer with a roaming booster has been overseas for a few days. */
+const DAYS_OVERSEAS = 4;
+const hasRoamed = ({ serviceProducts }: Customer) => serviceProducts.some(({ family }) => family === 'ROAMING');
 
 /** Usage that looks alive and is the same whenever it is asked for. */
-function usageOf({ id }: Customer, { startDate, endDate, usageEvent }: Record<string, string>): Event[] {
-  const end = DateTime.min(DateTime.fromISO(endDate), DateTime.now());
-  const days = Math.max(0, Math.ceil(end.diff(DateTime.fromISO(startDate), 'days').days));
-  return kinds
-    .filter((kind) => !usageEvent || usageEvent.toLowerCase().startsWith(kind.usageEvent.slice(0, 3)))
-    .flatMap(({ eventType, unitType, perDay, amount }) =>
-      Array.from({ length: days * perDay }, (_, i) => {
-        const seed = id * 7 + i * 13;
-        return {
-          eventType,
-          unitType,
-          usageDuration: amount(seed),
-          destinationNumber: eventType === 'DATA' ? '' : `04915701${10 + (seed % 89)}`,
-          usageTstamp: end.minus({ days: Math.floor(i / perDay), hours: seed % 12 }).toISO()!,
-          isRoaming: false,
-        };
-      }),
-    );
+function usageOf(customer: Customer, eventType: string, { startDate, endDate, usageType }: Ask['query']) {
+  const isRoaming = usageType === 'ROAMING';
+  if (!customer.activeSince || (isRoaming && !hasRoamed(customer))) return [];
+  const now = DateTime.now();
+  const first = isRoaming ? now.minus({ days: DAYS_OVERSEAS }) : DateTime.fromISO(customer.activeSince);
+  const start = DateTime.max(DateTime.fromISO(startDate), first);
+  const end = DateTime.min(DateTime.fromISO(endDate).endOf('day'), now);
+  const days = Math.max(0, Math.floor(end.diff(start, 'days').days));
+  const { unitType, perDay, amount } = kinds[eventType];
+  return Array.from({ length: days * perDay }, (_, i) => {
+    const seed = customer.id * 7 + i * 13;
+    return {
+      eventType,
+      unitType,
+      usageDuration: amount(seed),
+      destinationNumber: eventType === 'DATA' ? '' : `04915701${10 + (seed % 89)}`,
+      usageTstamp: end.minus({ days: Math.floor(i / perDay), hours: seed % 12 }).toISO(),
+      isRoaming,
+    };
+  });
 }
 
-const total = (events: Event[], type: string) =>
-  events.filter(({ eventType }) => eventType === type).reduce((sum, { usageDuration }) => sum + usageDuration, 0);
+/** The first days of the billing periods, the newest first. */
+function periodsOf({ activeSince, nextRenewal }: Customer) {
+  if (!activeSince || !nextRenewal) return [];
+  const renewal = DateTime.fromISO(nextRenewal);
+  const count = Math.max(1, Math.round(renewal.diff(DateTime.fromISO(activeSince), 'days').days / 30));
+  return Array.from({ length: count }, (_, i) => renewal.minus({ days: 30 * (i + 1) }).toISODate());
+}
 
 export const history: Route[] = [
   get(
     'service/history/usage',
     { query: ['startDate', 'endDate', 'usageType', 'usageEvent', 'page', 'size'] },
-    ({ customer, query }) => {
-      const events = query.usageType === 'ROAMING' ? [] : usageOf(customer, query);
-      return pageOf(events, query.page, Number(query.size));
-    },
+    ({ customer, query }) => pageOf(usageOf(customer, query.usageEvent, query), query.page, Number(query.size)),
   ),
-  get('service/history/usage/periods', { query: ['excludePlanUpgrade', 'page'] }, ({ query }) => {
-    const starts = Array.from({ length: 14 }, (_, i) =>
-      DateTime.now()
-        .minus({ days: 12 + i * 30 })
-        .toISODate(),
-    );
-    return pageOf(starts, query.page, 7);
-  }),
+  get('service/history/usage/periods', { query: ['excludePlanUpgrade', 'page'] }, ({ customer, query }) =>
+    pageOf(periodsOf(customer), query.page, 7),
+  ),
   get('service/history/usage/summary', { query: ['startDate', 'endDate', 'usageType'] }, ({ customer, query }) => {
-    const events = query.usageType === 'ROAMING' ? [] : usageOf(customer, query);
+    const total = (eventType: string) =>
+      usageOf(customer, eventType, query).reduce((sum, { usageDuration }) => sum + usageDuration, 0);
     return {
       items: [
-        { type: 'data', unit: 'KB', value: total(events, 'DATA') },
-        { type: 'calls', unit: 'SECONDS', value: total(events, 'CALLS') },
-        { type: 'messages', unit: 'SMS', value: total(events, 'SMS') },
+        { type: 'data', unit: 'KB', value: total('DATA') },
+        { type: 'calls', unit: 'SECONDS', value: total('CALLS') },
+        { type: 'messages', unit: 'SMS', value: total('SMS') },
       ],
     };
   }),

@@ -44,6 +44,7 @@ export type Customer = {
   service: ServiceRecord | null;
   serviceProducts: ProductRecord[];
   schedule: Required<ScheduleRecord> | null;
+  activeSince: string | null;
   nextRenewal: string | null;
   payment: PaymentMethodRecord;
   payments: PaymentRow[];

@@ -48,6 +48,7 @@ export function finishActivation(customer: Customer) {
   });
   if (service.portin) service.portin.portCompletedTstamp = wallClock();
   Object.assign(order, { isActivated: true, status: order.sim?.isESIM ? 'NONE' : 'ARRIVED' });
+  customer.activeSince = inDays(0);
   customer.nextRenewal = inDays(30);
   customer.serviceProducts = [...products.map((product) => held(product, customer.nextRenewal!)), newDataBank(0)];
   customer.schedule = {

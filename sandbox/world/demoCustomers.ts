@@ -2,6 +2,7 @@ import type { Customer } from './Customer';
 import { delivery, internationalCalls, plans, roamingBooster } from './catalogue';
 import { endPeriod, failRenewal, finishActivation, portEvent, startActivation } from './changes';
 import { changeDataBank, GB } from './dataBank';
+import { inDays } from './dates';
 import { addCredit, addPayment } from './money';
 import { newCustomer } from './newCustomer';
 import { buy } from './purchases';
@@ -24,13 +25,16 @@ function startNewNumber(customer: Customer) {
   startActivation(customer, 5000 + customer.id);
 }
 
+/** In the middle of a month, more than a year after the first. */
 function activate(customer: Customer) {
   startNewNumber(customer);
   finishActivation(customer);
+  customer.activeSince = inDays(18 - 14 * 30);
+  customer.nextRenewal = inDays(18);
   customer.preferences = { isFirstLogin: false, hasCompletedActivationFlow: true, hasSeenPushPermission: true };
   changeDataBank(customer, 42 * GB);
-  const [plan] = customer.serviceProducts;
-  if (plan.wallets?.[0].allowanceTotal) plan.wallets[0].allowanceRemaining = plan.wallets[0].allowanceTotal * 0.6;
+  const [data] = customer.serviceProducts[0].wallets!;
+  Object.assign(data, { allowanceRemaining: data.allowanceTotal! * 0.6, expiry: customer.nextRenewal });
   customer.loyaltyPoints = 7;
   for (const month of [2, 1, 0]) {
     addPayment(customer, [{ name: plans[1].name!, price: 40 }], customer.id * 10 + month);
@@ -139,7 +143,7 @@ const demos: Demo[] = [
   ['Mia Mismatch', 'The previous provider has other details', keepNumber, port('PORT_FAIL_FIX')],
   ['Max Mismatch', 'The previous provider refused twice', keepNumber, port('PORT_FAIL_FIX'), port('PORT_FAIL_FIX')],
   ['Fay Fatal', 'The number can’t be brought over', keepNumber, port('PORT_FAIL')],
-  ['Rae Retry', 'The network asks for another try', keepNumber, serviceIs({ activationNetworkStatus: 'Retry' })],
+  ['Rae Retry', 'The network asks for another try', startNewNumber, serviceIs({ activationNetworkStatus: 'Retry' })],
   ['Evan eSIM', 'Number brought over, eSIM not installed yet', portToESIM],
   ['Rosa Roaming', 'Overseas, with data and calls for it', activate, goOverseas],
 ];

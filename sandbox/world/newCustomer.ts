@@ -49,6 +49,7 @@ export function newCustomer(
     service: null,
     serviceProducts: [],
     schedule: null,
+    activeSince: null,
     nextRenewal: null,
     payment: {
       mask: '411111******1111',

@@ -1,0 +1,117 @@
+import { ActivateContext } from '../src/stores/activate/ActivateContext';
+import { ServiceContext } from '../src/stores/service/ServiceContext';
+import { sandboxForTests } from './forTests';
+
+const sandbox = sandboxForTests();
+const { ask, happen } = sandbox;
+afterEach(() => {
+  for (const store of [ActivateContext, ServiceContext]) store.getState().resetState();
+  expect(sandbox.world.log.filter(({ isError }) => isError)).toEqual([]);
+});
+
+/** What the app makes of the customer's records. */
+async function state() {
+  await ActivateContext.getState().hydrate();
+  return ActivateContext.getState().activateState.dashboardStateEnum;
+}
+
+test.each([
+  ['nina', 'NEW_NUMBER'],
+  ['percy', 'PORT_NUMBER'],
+  ['vera', 'NEW_NUMBER'],
+  ['aki', 'NEW_NUMBER__ACTIVATION_IN_PROGRESS'],
+  ['sid', 'PORT_NUMBER__PRE_PORTING__SMS_SENT'],
+  ['wes', 'PORT_NUMBER__PRE_PORTING__ERROR_SMS_CODE_1'],
+  ['zoe', 'PORT_NUMBER__PRE_PORTING__ERROR_SMS_CODE_2'],
+  ['will', 'PORT_NUMBER__PRE_PORTING__WAITING'],
+  ['pia', 'PORT_NUMBER__PORTING_IN_PROGRESS'],
+  ['toby', 'PORT_NUMBER__ERROR_PORTING_TIMEOUT'],
+  ['mia', 'PORT_NUMBER__ERROR_PROVIDER_MISMATCH'],
+  ['max', 'ERROR_FATAL_MAX_RETRIES'],
+  ['fay', 'ERROR_FATAL'],
+  ['rae', 'ERROR_RETRY'],
+  ['evan', 'PORT_NUMBER__ESIM_SETUP'],
+  ['ada', 'NEW_NUMBER__ACTIVATED'],
+])('%s shows %s', async (name, expected) => {
+  await sandbox.signIn(name);
+  expect(await state()).toBe(expected);
+});
+
+test('a number is brought over, with every mishap on the way', async () => {
+  await sandbox.signIn('sid');
+  const seen: [string, string][] = [
+    ['SMS answered wrongly', 'PORT_NUMBER__PRE_PORTING__ERROR_SMS_CODE_1'],
+    ['SMS answered rightly', 'PORT_NUMBER__PORTING_IN_PROGRESS'],
+    ['The porting hours end', 'PORT_NUMBER__PRE_PORTING__WAITING'],
+    ['The porting hours begin', 'PORT_NUMBER__PORTING_IN_PROGRESS'],
+    ['The old provider knows other details', 'PORT_NUMBER__ERROR_PROVIDER_MISMATCH'],
+  ];
+  for (const [event, expected] of seen) {
+    await happen('sid', event);
+    expect([event, await state()]).toEqual([event, expected]);
+  }
+  await ask('POST portin/resubmit', { port: { msisdn: '0491570006', birthdate: '1980-02-01', portinType: 'PREPAID' } });
+  expect(await state()).toBe('PORT_NUMBER__PORTING_IN_PROGRESS');
+  expect((await ask('GET service')).data).toMatchObject({ portin: { msisdn: '0491570006', portFailureCount: 1 } });
+  await happen('sid', 'Finish the activation');
+  expect(await state()).toBe('PORT_NUMBER__ACTIVATED');
+});
+
+test('an eSIM keeps its failed installations until it is replaced', async () => {
+  await sandbox.signIn('nina');
+  const allocate = (type: string) => ask('POST order/esim/allocate', { type });
+  const { data: first } = await allocate('pre-activation');
+  await ask('PATCH order', { sim: { esimStatus: 'failed', esimAttempts: 10 } });
+  const again = await allocate('pre-activation');
+  expect(again).toMatchObject({ status: 406, data: { iccid: first.iccid, esimAttempts: 10 } });
+  expect((await allocate('sim-swap')).data).toMatchObject({ esimStatus: null, esimAttempts: 0 });
+});
+
+/** The link of the e-mail that confirms a new SIM. */
+async function orderToken(journeyType: string) {
+  await ask(`GET service/order/sim?journeyType=${journeyType}`);
+  const { link } = sandbox.world.outbox[0];
+  expect(link).toMatchObject({ tarvel_app_screen_name: 'SIMComingPage', journey_type: journeyType });
+  return link!.tarvel_app_custom_data;
+}
+
+test('a SIM card is swapped for an eSIM, once the first try was called off', async () => {
+  await sandbox.signIn('ada');
+  const { sim: old } = sandbox.customer('ada').service!;
+  const start = async () => {
+    await ask(`GET service/order/sim/token/status?orderToken=${await orderToken('physical_esim')}`);
+    await ask('DELETE order/esim');
+    await ask('PATCH order', { sim: { esimReplacementStatus: 'setup_with_removal' } });
+    return (await ask('POST order/esim/allocate', { type: 'sim-swap' })).data.iccid;
+  };
+  await start();
+  await ask('DELETE order/esim');
+  expect((await ask('GET order/latest')).data.sim).toMatchObject({ isESIM: false, iccid: old });
+
+  const iccid = await start();
+  await ask('PUT service/esim');
+  await ask('PATCH order', { sim: { esimStatus: 'success' } });
+  await ask('PUT service/esim/setup/status/complete');
+  await ask('DELETE order/esim');
+  const { data: order } = await ask('GET order/latest');
+  expect(order.sim).toMatchObject({ isESIM: true, iccid, esimStatus: 'success' });
+  expect(order.sim).not.toHaveProperty('esimReplacementStatus');
+  expect((await ask('GET service')).data).toMatchObject({ sim: iccid, simType: 'ESIM', esimSetup: true });
+});
+
+test('a SIM card comes by post: a replacement, or instead of an eSIM that was never used', async () => {
+  const posted = { status: 'ORDERED', isActivated: false, sim: { isESIM: false, iccid: null } };
+  await sandbox.signIn('ada');
+  const token = await orderToken('physical_physical');
+  expect(await ask('POST service/order/sim', { orderToken: token, channel: 'APP' })).toMatchObject({ status: 200 });
+  expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, originType: 'SIM_SWAP' });
+  await ask('PUT service/sim', { iccid: '89610300000000001234' });
+  expect((await ask('GET order/latest')).data).toMatchObject({ isActivated: true });
+
+  await sandbox.signIn('nina');
+  const change = async (text: string) =>
+    (await ask('POST order/sim/change', { orderToken: text, simType: 'PHYSICAL' })).status;
+  expect(await change('made up')).toBe(404);
+  expect(await change(await orderToken('esim_physical_change_mind'))).toBe(200);
+  expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, originType: 'ACTIVATION' });
+});

@@ -1,0 +1,127 @@
+import { SDKContext } from '../src/client/SDKContext';
+import { sandboxForTests } from './forTests';
+import { homeAddress } from './world/Customer';
+
+const sandbox = sandboxForTests();
+const { ask, happen } = sandbox;
+afterEach(() => expect(sandbox.world.log.filter(({ isError }) => isError)).toEqual([]));
+
+const signUp = {
+  tnc: { revision: 'string' },
+  relatedParty: {
+    firstName: 'Lea',
+    lastName: 'Life',
+    email: 'lea@demo.example',
+    password: 'Lea-1234',
+    dob: '1990-05-17',
+  },
+  postalAddress: homeAddress,
+  billingAddress: homeAddress,
+  productOrderItems: [{ productId: 3, type: 'PLAN' }],
+  promoCode: 'CREDIT5',
+  simType: 'ESIM',
+  sim: { msisdn: '', iccid: '', simChannel: 'NON_RETAIL', simType: 'ESIM', productId: null },
+  externalId: null,
+  payment: { nonce: 'paypal-nonce', deviceData: '{}' },
+};
+const purchase = { deviceData: '{}', planUpgrade: false, dupeRefId: null };
+
+/** What the back end holds of the plan, in one line. */
+async function plan() {
+  const { data: service } = await ask('GET service');
+  const { data: schedule } = await ask('GET service/schedule');
+  const { data: held } = await ask('GET service/products?event=RECHARGE');
+  const { isPaused, isEnabled, paymentRetries } = schedule;
+  const flags = {
+    isPaused,
+    isEnabled,
+    paymentRetries,
+    hasProducts: service.hasProducts,
+    isScheduled: service.isScheduled,
+  };
+  const set = Object.entries(flags).filter(([, value]) => value);
+  const ids = (products: { id: number }[]) => products.map(({ id }) => id).join('+');
+  const renews = ids(schedule.items.map(({ product }: { product: { id: number } }) => product));
+  return `${ids(held.products)} | ${renews} | ${set.map(([name]) => name).join(' ')}`;
+}
+
+test('a subscription runs, changes, pauses, lapses and starts again', async () => {
+  const { data: session } = await ask('POST onboarding', signUp);
+  SDKContext.getState().authenticateHALMAdapter(session);
+  expect((await ask('GET service')).status).toBe(404);
+  expect((await ask('POST service/activate')).status).toBe(428); // no SIM yet
+  await ask('POST order/esim/allocate', { type: 'pre-activation' });
+  await ask('POST service/activate');
+  expect((await ask('POST service/activate')).status).toBe(422);
+  expect((await ask('GET service/schedule/date')).status).toBe(404); // not even an empty date before the activation
+  await happen('lea', 'Finish the activation');
+  expect((await ask('GET service')).data).toMatchObject({ walletBalance: 5, status: 'ACTIVE' });
+
+  const all = 'isEnabled hasProducts isScheduled';
+  expect(await plan()).toBe(`3+50 | 3 | ${all}`);
+
+  // Add international calls, then a bigger plan at once, then the small one from the next month.
+  await ask('POST service/payment/products', { ...purchase, products: [{ productId: 10, isAtu: true }] });
+  expect(await plan()).toBe(`10+3+50 | 3+10 | ${all}`);
+  const { data: price } = await ask('GET payment/total?products=2&planUpgrade=true&event=RECHARGE');
+  expect(price.finalPayment.totalAmount).toBe(65 - 25);
+  await ask('POST service/payment/products', {
+    ...purchase,
+    planUpgrade: true,
+    products: [{ productId: 2, isAtu: true }],
+  });
+  expect(sandbox.world.findByEmail('lea@demo.example')!.payments[0].totalPrice).toBe(65 - 25);
+  expect(await plan()).toBe(`2+10+50 | 10+2 | ${all}`);
+  await ask('POST service/schedule/addons', { productIds: [3], isChangePlan: false, isPlanUpgrade: false });
+  const { data: schedule } = await ask('GET service/schedule');
+  await ask(`DELETE service/schedule/addons?scheduleIds=${schedule.items[0].id}`);
+  expect(await plan()).toBe(`2+10+50 | 3 | ${all}`);
+  await happen('lea', 'End the month');
+  expect(await plan()).toBe(`3+50 | 3 | ${all}`);
+
+  // Pause.
+  await ask('POST service/schedule/pause', { isPaused: true });
+  expect(await plan()).toBe(`3+50 | 3 | isPaused ${all}`);
+  await happen('lea', 'End the month');
+  expect(await plan()).toBe('50 | 3 | isPaused');
+  await ask('POST service/payment/products', { ...purchase, products: [{ productId: 3, isAtu: true }] });
+  expect(await plan()).toBe(`3+50 | 3 | ${all}`);
+
+  // Cancel: the plan stays known, so that it can be bought again.
+  await ask('DELETE service/schedule');
+  expect(await plan()).toBe('3+50 | 3 | hasProducts');
+  await happen('lea', 'End the month');
+  expect(await plan()).toBe('50 | 3 | ');
+  await ask('POST service/payment/products', { ...purchase, products: [{ productId: 1, isAtu: true }] });
+
+  // A renewal that isn't paid, then is, then isn't until the month is over.
+  await happen('lea', 'Renewal not paid');
+  expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 40 });
+  expect(await plan()).toBe(`1+50 | 1 | isEnabled paymentRetries hasProducts isScheduled`);
+  await ask('POST service/payment/outstanding', { deviceData: '{}', dupeRefId: null });
+  expect(await plan()).toBe(`1+50 | 1 | ${all}`);
+  await happen('lea', 'Renewal not paid');
+  await happen('lea', 'End the month');
+  expect(await plan()).toBe('50 | 1 | paymentRetries');
+});
+
+test('a purchase is charged once, however often it is sent', async () => {
+  await sandbox.signIn('ada');
+  const buy = async (dupeRefId: string) =>
+    (
+      await ask('POST service/payment/products', {
+        ...purchase,
+        dupeRefId,
+        products: [{ productId: 20, isAtu: false }],
+      })
+    ).status;
+  const opened = '1.0.0.7|20261201101500000-LP|20261201101600000-B';
+  const before = sandbox.customer('ada').payments.length;
+  sandbox.world.switches.refusesCharges = true;
+  expect(await buy(`${opened}|20261201101700000-A`)).toBe(406);
+  sandbox.world.switches.refusesCharges = false;
+  expect(await buy(`${opened}|20261201101700000-A|20261201101800000-A`)).toBe(200);
+  expect(await buy(`${opened}|20261201101900000-A`)).toBe(409);
+  expect(await buy('1.0.0.7|20261201102000000-LP|20261201102100000-B|20261201102200000-A')).toBe(200);
+  expect(sandbox.customer('ada').payments.length - before).toBe(2);
+});
