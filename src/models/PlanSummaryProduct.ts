@@ -1,4 +1,5 @@
 import type { CampaignRecord } from './Campaign';
+import type { ProductRecord } from './Product';
 import { mapStringProductType, ProductTypeEnum } from './productKinds';
 
 export type PlanSummaryProductRecord = {
@@ -7,7 +8,7 @@ export type PlanSummaryProductRecord = {
   type?: string;
   price: number;
   discountedPrice: number;
-  appUserData?: { iconRef?: string };
+  appUserData?: ProductRecord['appUserData'];
   campaigns?: CampaignRecord[];
 };
 
