@@ -1,4 +1,8 @@
-import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  type StackCardStyleInterpolator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
 import { Animated, Easing } from 'react-native';
 
 const timing = (duration: number) => ({
@@ -23,7 +27,8 @@ const transparentCards: StackNavigationOptions = {
   gestureEnabled: false,
   detachPreviousScreen: false,
   cardOverlayEnabled: false,
-  cardStyle: { backgroundColor: 'transparent' },
+  // As high as the window: a browser would let pages grow, and their lists would have nothing to scroll.
+  cardStyle: { flex: 1, overflow: 'hidden', backgroundColor: 'transparent' },
   transitionSpec,
 };
 
@@ -47,5 +52,9 @@ export const transitionConfig = homeStackTransitionConfig;
 export function modalStackTransitionConfig({ route }: Opened): StackNavigationOptions {
   const { transition } = (route.params ?? {}) as { transition?: string };
   if (transition) return homeStackTransitionConfig({ route });
-  return { ...transparentCards, animation: 'slide_from_bottom' };
+  return {
+    ...transparentCards,
+    gestureDirection: 'vertical',
+    cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS, // elsewhere the default would show both pages at once
+  };
 }
