@@ -1,8 +1,12 @@
 import { AppTexts } from '../base/AppTexts';
 import { ChangePasswordStack } from '../flows/account/ChangePasswordStack';
 import { ChangePaymentMethodStack } from '../flows/account/ChangePaymentMethodStack';
+import { OTPCodeInputModalPage } from '../flows/account/code/OTPCodeInputModalPage';
+import { ActivateEmailVerifiedPage } from '../flows/account/email/ActivateEmailVerifiedPage';
+import { UseEmailVerifiedPage } from '../flows/account/email/UseEmailVerifiedPage';
 import { LoginStack } from '../flows/account/LoginStack';
 import { PromoCodeStack } from '../flows/account/PromoCodeStack';
+import { SecurityPage } from '../flows/account/pin/SecurityPage';
 import { ResetPasswordNewPasswordStack } from '../flows/account/ResetPasswordNewPasswordStack';
 import { SetPINCodeStack } from '../flows/account/SetPINCodeStack';
 import { UpdateEmailStack } from '../flows/account/UpdateEmailStack';
@@ -13,6 +17,7 @@ import { ChangeOrderStack } from '../flows/activation/ChangeOrderStack';
 import { ESIMSetupStack } from '../flows/activation/ESIMSetupStack';
 import { ReviewProviderInfoStack } from '../flows/activation/ReviewProviderInfoStack';
 import { SIMSwapStack } from '../flows/activation/SIMSwapStack';
+import { SimCardInfoPage } from '../flows/activation/sim/SimCardInfoPage';
 import { AddressInputStack } from '../flows/buy/AddressInputStack';
 import { DynamicListSelectPage } from '../flows/buy/address/DynamicListSelectPage';
 import { BuyStack } from '../flows/buy/BuyStack';
@@ -28,10 +33,23 @@ import { ManualUploadStack } from '../flows/verify-id/ManualUploadStack';
 import { MedicareStack } from '../flows/verify-id/MedicareStack';
 import { PassportStack } from '../flows/verify-id/PassportStack';
 import { VerifyIdStack } from '../flows/verify-id/VerifyIdStack';
+import { BackgroundColorEnum } from '../ui/background/positions';
 import { createStack, createSwitch, page } from './navigator/navigators';
 import { notBuilt } from './navigator/notBuilt';
 import { homeStackTransitionConfig, modalStackTransitionConfig } from './navigator/transitions';
+import { ArticlePage } from './pages/ArticlePage';
+import { BraintreePage } from './pages/BraintreePage';
+import { DynamicListPage } from './pages/DynamicListPage';
 import { DynamicModalStack } from './pages/DynamicModalStack';
+import { DynamicWebViewPage } from './pages/DynamicWebViewPage';
+import { ErrorModalPage } from './pages/ErrorModalPage';
+import { ESIMInfoPage } from './pages/ESIMInfoPage';
+import { FAQPage } from './pages/FAQPage';
+import { IntroPage } from './pages/IntroPage';
+import { LegalPage } from './pages/LegalPage';
+import { LoadingModal } from './pages/LoadingModal';
+import { NoNetworkModalPage } from './pages/NoNetworkModalPage';
+import { SIMInfoPage } from './pages/SIMInfoPage';
 
 /** The pages of the signed-in area, under one header. */
 const HomeStack = createStack({
@@ -57,7 +75,7 @@ const HomeStack = createStack({
     ProfilePage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PP_NavbarTitle } },
     PhoneServicePage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PSP_NavbarTitle } },
     NotificationsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.NP_NavbarTitle } },
-    SecurityPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.SP_NavbarTitle } },
+    SecurityPage: page(() => SecurityPage, { initialParams: { navbarTitle: AppTexts.SP_NavbarTitle } }),
     ReferFriendPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.RFP_NavbarTitle } },
     WalletHistoryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.WHP_NavbarTitle } },
     VoicemailForwardingPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.VFP_NavbarTitle } },
@@ -65,7 +83,7 @@ const HomeStack = createStack({
     UnansweredCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.UCSP_NavbarTitle } },
     UnreachableCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.UrCSP_NavbarTitle } },
     BusyCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.BCSP_NavbarTitle } },
-    DonateDataPage: { ...notBuilt, initialParams: { backgroundColor: 'GREEN' } },
+    DonateDataPage: { ...notBuilt, initialParams: { backgroundColor: BackgroundColorEnum.GREEN } },
   },
 });
 
@@ -93,7 +111,7 @@ const HomeModalStack = createStack({
 /** Start, sign-in, buying and the signed-in area: one at a time. */
 const SwitchNavigator = createSwitch({
   screenOptions: homeStackTransitionConfig,
-  screens: { IntroPage: notBuilt, LoginStack, BuyStack, HomeModalStack },
+  screens: { IntroPage: page(() => IntroPage), LoginStack, BuyStack, HomeModalStack },
 });
 
 /**
@@ -106,19 +124,19 @@ export const RootModalStack = createStack({
     SwitchNavigator,
     // Generic
     DynamicModalStack,
-    DynamicListPage: notBuilt,
+    DynamicListPage: page(() => DynamicListPage),
     // Status
-    ErrorModalPage: notBuilt,
-    NoNetworkModalPage: notBuilt,
-    LoadingModal: notBuilt,
+    ErrorModalPage: page(() => ErrorModalPage),
+    NoNetworkModalPage: page(() => NoNetworkModalPage),
+    LoadingModal: page(() => LoadingModal),
     // Information
-    LegalPage: notBuilt,
-    SIMInfoPage: notBuilt,
-    ESIMInfoPage: notBuilt,
-    ArticlePage: notBuilt,
-    FAQPage: notBuilt,
-    DynamicWebViewPage: notBuilt,
-    BraintreePage: notBuilt,
+    LegalPage: page(() => LegalPage),
+    SIMInfoPage: page(() => SIMInfoPage),
+    ESIMInfoPage: page(() => ESIMInfoPage),
+    ArticlePage: page(() => ArticlePage),
+    FAQPage: page(() => FAQPage),
+    DynamicWebViewPage: page(() => DynamicWebViewPage),
+    BraintreePage: page(() => BraintreePage),
     // Developer tools
     DebugPage: notBuilt,
     DeviceInfoPage: notBuilt,
@@ -137,13 +155,13 @@ export const RootModalStack = createStack({
     ChangeOrderStack,
     SIMSwapStack,
     ActivateStartSwitchPage: notBuilt,
-    ActivateEmailVerifiedPage: notBuilt,
+    ActivateEmailVerifiedPage: page(() => ActivateEmailVerifiedPage),
     ESIMNotCompatiblePage: notBuilt,
     WifiAlertPage: notBuilt,
     CancelESIMSwapPage: notBuilt,
     RemovePlasticSIMPage: notBuilt,
     SIMSwitchPage: notBuilt,
-    SimCardInfoPage: notBuilt,
+    SimCardInfoPage: page(() => SimCardInfoPage),
     // Identity check
     VerifyIdStack,
     DriversLicenceStack,
@@ -176,7 +194,7 @@ export const RootModalStack = createStack({
     SetPINCodeStack,
     UpdateEmailStack,
     ResetPasswordNewPasswordStack,
-    UseEmailVerifiedPage: notBuilt,
-    OTPCodeInputModalPage: notBuilt,
+    UseEmailVerifiedPage: page(() => UseEmailVerifiedPage),
+    OTPCodeInputModalPage: page(() => OTPCodeInputModalPage),
   },
 });

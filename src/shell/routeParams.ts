@@ -1,3 +1,5 @@
+import type { SIMTypeEnum } from '../base/AppEnums';
+import type { RichText } from '../models/content/pageItems';
 import type { DynamicModalConfig } from '../ui/modal/DynamicModalConfig';
 
 /** What the shell's own pages take when they are opened. */
@@ -9,4 +11,7 @@ export type ShellRouteParams = {
   DynamicModalPage: { config: DynamicModalConfig; hideDismiss?: boolean };
   DynamicListPage: { config: { title: string; text: string; items: string[]; showCloseButton?: boolean } };
   LegalPage: { key: string };
+  SIMInfoPage: { type: SIMTypeEnum };
+  ArticlePage: { imageURL?: string; content?: RichText };
+  DynamicWebViewPage: { url: string; initialTitle?: string };
 };

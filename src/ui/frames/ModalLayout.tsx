@@ -56,13 +56,11 @@ export function ModalLayout({
   );
 }
 
-const PADDING_TOP = AppDimensions.TOP_INSET + 6;
-
 const styles = StyleSheet.create({
-  screen: { paddingTop: PADDING_TOP },
+  screen: { paddingTop: AppDimensions.MODAL_TOP },
   title: {
     position: 'absolute',
-    top: PADDING_TOP + 10,
+    top: AppDimensions.MODAL_TOP + 10,
     left: 30,
     fontFamily: Fonts.Euclid_Medium,
     fontSize: 20,

@@ -17,6 +17,8 @@ export const AppDimensions = {
   FULL_WIDTH: Math.min(window.width, MAX_WIDTH),
   TOP_INSET: top,
   BOTTOM_INSET: bottom,
+  /** Where the content of modal pages begins. */
+  MODAL_TOP: top + 6,
   /** Side margin of bars, rows and buttons. */
   HORIZONTAL_INSET: 27,
   /** Side margin of titles and text blocks. */

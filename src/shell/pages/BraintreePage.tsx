@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AppConfig } from '../../base/AppConfig';
+import { useAppNavigation } from '../../base/routeParams';
+import { ButtonAction } from '../../ui/ComponentIndex';
+import { ModalLayout } from '../../ui/frames/ModalLayout';
+import { openLink } from '../../ui/modal/openLink';
+import { Colors } from '../../ui/theme/Colors';
+import { Fonts } from '../../ui/theme/Fonts';
+import { contentStyles } from './content/contentStyles';
+import { HeadedText } from './content/HeadedText';
+
+/** Who handles the customer's card. */
+export function BraintreePage() {
+  const navigation = useAppNavigation();
+  return (
+    <ModalLayout theme="pink" onClose={() => navigation.goBack()}>
+      <HeadedText headline="payments by Braintree">
+        <View style={contentStyles.text}>
+          <Text style={styles.text}>
+            Your credit card information is being handled securely by our payment processing partner Braintree, a
+            validated Level 1 PCI DSS Compliant Service Provider.
+          </Text>
+          <ButtonAction disableBoundingBox onPress={() => void openLink(AppConfig.constants.braintreeWebsite)}>
+            More on Braintree
+          </ButtonAction>
+        </View>
+      </HeadedText>
+    </ModalLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginBottom: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 21, color: Colors.BLACK },
+});

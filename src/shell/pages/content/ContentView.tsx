@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { IconFont } from '../../../ui/ComponentIndex';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+
+type Props = {
+  isLoading: boolean;
+  hasError: boolean;
+  /** What was loaded, drawn; nothing when there is none. */
+  children?: ReactNode;
+};
+
+/** Content of the content service, or how things stand with it. What was there before a failure stays. */
+export function ContentView({ isLoading, hasError, children }: Props) {
+  if (isLoading) {
+    return (
+      <View role="status" style={styles.middle}>
+        <ActivityIndicator size="large" color={Colors.BLACK} />
+        <Text style={styles.text}>{AppTexts.LP_Loading}</Text>
+      </View>
+    );
+  }
+  if (children || !hasError) return children;
+  return (
+    <View role="alert" style={styles.middle}>
+      <IconFont iconRef="error" size={80} fineOn={Colors.PINK} />
+      <Text style={styles.text}>{AppTexts.LP_ErrorMessage}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 27 },
+  text: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 21, color: Colors.BLACK, textAlign: 'center' },
+});
