@@ -1,7 +1,22 @@
-import { createStack } from '../../shell/navigator/navigators';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { notBuilt } from '../../shell/navigator/notBuilt';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { BuyConfirmDeliveryAddressPage } from './address/BuyConfirmDeliveryAddressPage';
+import { BuyDeliveryAddressPage } from './address/BuyDeliveryAddressPage';
+import { BuyDeliveryMethodPage } from './address/BuyDeliveryMethodPage';
+import { BuyResidentialAddressPage } from './address/BuyResidentialAddressPage';
+import { BuyCurrentNumberPage } from './details/BuyCurrentNumberPage';
+import { BuyDOBPage } from './details/BuyDOBPage';
+import { BuyEmailPage } from './details/BuyEmailPage';
+import { BuyEmailUpdatedConfirmationPage } from './details/BuyEmailUpdatedConfirmationPage';
+import { BuyFirstNamePage } from './details/BuyFirstNamePage';
+import { BuyLastNamePage } from './details/BuyLastNamePage';
+import { BuyPasswordPage } from './details/BuyPasswordPage';
+import { BuySwitchingPage } from './details/BuySwitchingPage';
+import { EmailUpdatePage } from './details/EmailUpdatePage';
 import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
+import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
+import { BuyPaymentMethodPage } from './payment/BuyPaymentMethodPage';
 import { routeDefaults as params } from './routeDefaults';
 
 /** From the welcome page to a placed order. */
@@ -18,24 +33,32 @@ export const BuyStack = createStack({
     RetailChoosePlanPage: { ...notBuilt, initialParams: params.RetailChoosePlanPage },
     ChoosePlanPage: { ...notBuilt, initialParams: params.ChoosePlanPage },
     BuyPlanSummaryPage: { ...notBuilt, initialParams: params.BuyPlanSummaryPage },
-    BuyEmailPage: { ...notBuilt, initialParams: params.BuyEmailPage },
-    BuyPasswordPage: { ...notBuilt, initialParams: params.BuyPasswordPage },
-    BuySwitchingPage: { ...notBuilt, initialParams: params.BuySwitchingPage },
-    BuyCurrentNumberPage: { ...notBuilt, initialParams: params.BuyCurrentNumberPage },
-    BuyFirstNamePage: { ...notBuilt, initialParams: params.BuyFirstNamePage },
-    BuyLastNamePage: { ...notBuilt, initialParams: params.BuyLastNamePage },
-    BuyDOBPage: { ...notBuilt, initialParams: params.BuyDOBPage },
-    BuyResidentialAddressPage: { ...notBuilt, initialParams: params.BuyResidentialAddressPage },
-    BuyConfirmResidentialAddressPage: { ...notBuilt, initialParams: params.BuyConfirmResidentialAddressPage },
-    BuyDeliveryAddressPage: { ...notBuilt, initialParams: params.BuyDeliveryAddressPage },
+    BuyEmailPage: page(() => BuyEmailPage, { initialParams: params.BuyEmailPage }),
+    BuyPasswordPage: page(() => BuyPasswordPage, { initialParams: params.BuyPasswordPage }),
+    BuySwitchingPage: page(() => BuySwitchingPage, { initialParams: params.BuySwitchingPage }),
+    BuyCurrentNumberPage: page(() => BuyCurrentNumberPage, { initialParams: params.BuyCurrentNumberPage }),
+    BuyFirstNamePage: page(() => BuyFirstNamePage, { initialParams: params.BuyFirstNamePage }),
+    BuyLastNamePage: page(() => BuyLastNamePage, { initialParams: params.BuyLastNamePage }),
+    BuyDOBPage: page(() => BuyDOBPage, { initialParams: params.BuyDOBPage }),
+    BuyResidentialAddressPage: page(() => BuyResidentialAddressPage, {
+      initialParams: params.BuyResidentialAddressPage,
+    }),
+    BuyConfirmResidentialAddressPage: page(() => BuyResidentialAddressPage, {
+      initialParams: params.BuyConfirmResidentialAddressPage,
+    }),
+    BuyDeliveryAddressPage: page(() => BuyDeliveryAddressPage, { initialParams: params.BuyDeliveryAddressPage }),
     PaymentMethodPage: { ...notBuilt, initialParams: params.PaymentMethodPage },
-    BuyConfirmDeliveryAddressPage: { ...notBuilt, initialParams: params.BuyConfirmDeliveryAddressPage },
-    BuyDeliveryMethodPage: { ...notBuilt, initialParams: params.BuyDeliveryMethodPage },
-    BuyPaymentMethodPage: { ...notBuilt, initialParams: params.BuyPaymentMethodPage },
-    BuyCreditCardDetailPage: { ...notBuilt, initialParams: params.BuyCreditCardDetailPage },
+    BuyConfirmDeliveryAddressPage: page(() => BuyConfirmDeliveryAddressPage, {
+      initialParams: params.BuyConfirmDeliveryAddressPage,
+    }),
+    BuyDeliveryMethodPage: page(() => BuyDeliveryMethodPage, { initialParams: params.BuyDeliveryMethodPage }),
+    BuyPaymentMethodPage: page(() => BuyPaymentMethodPage, { initialParams: params.BuyPaymentMethodPage }),
+    BuyCreditCardDetailPage: page(() => BuyCreditCardDetailPage, { initialParams: params.BuyCreditCardDetailPage }),
     BuySummaryPage: { ...notBuilt, initialParams: params.BuySummaryPage },
     BuyProcessingPage: { ...notBuilt, initialParams: params.BuyProcessingPage },
-    BuyEmailUpdatePage: { ...notBuilt, initialParams: params.BuyEmailUpdatePage },
-    BuyEmailUpdatedConfirmationPage: { ...notBuilt, initialParams: params.BuyEmailUpdatedConfirmationPage },
+    BuyEmailUpdatePage: page(() => EmailUpdatePage, { initialParams: params.BuyEmailUpdatePage }),
+    BuyEmailUpdatedConfirmationPage: page(() => BuyEmailUpdatedConfirmationPage, {
+      initialParams: params.BuyEmailUpdatedConfirmationPage,
+    }),
   },
 });
