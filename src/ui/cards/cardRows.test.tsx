@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { CardFooter } from './CardFooter';
 import { CardLineItem } from './CardLineItem';
+import { CardOption } from './CardOption';
 import { CardTodoItem } from './CardTodoItem';
 import { CardWithItems } from './CardWithItems';
 
@@ -42,6 +43,17 @@ test.each<[string, ReactElement, string[]]>([
   await render(row);
   await fireEvent.press(screen.getByRole('button'));
   expect(log).toEqual(expected);
+});
+
+test.each([
+  ['what the card says', undefined, 'report HomeSydneyEDIT'],
+  ["a fixed text for the customer's own data", 'Home', 'report Home'],
+])('a choice card reports %s', async (_, ctaText, expected) => {
+  const card = <CardOption title="Home" text="Sydney" buttonLabel="EDIT" smallButton ctaText={ctaText} onPress={act} />;
+  await render(card);
+  await fireEvent.press(screen.getByText('Sydney'));
+  await fireEvent.press(screen.getByRole('button'));
+  expect(log).toEqual(['action', expected, 'action', 'report EDIT']);
 });
 
 test('a step whose turn has not come is no button', async () => {

@@ -12,6 +12,7 @@ import { FootersSection } from './FootersSection';
 import { FramesSection } from './FramesSection';
 import { HelpSection } from './HelpSection';
 import { IconsSection } from './IconsSection';
+import { OptionCardsSection } from './OptionCardsSection';
 import { PicturesSection } from './PicturesSection';
 import { TypeSection } from './TypeSection';
 
@@ -25,6 +26,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Background', Section: BackgroundSection },
   { title: 'Frames', Section: FramesSection },
   { title: 'Card rows', Section: CardRowsSection },
+  { title: 'Option cards', Section: OptionCardsSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
   { title: 'Buttons', Section: ButtonsSection },
