@@ -3,8 +3,17 @@ import { startSandbox } from '../sandbox/server';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+type Start = {
+  /** First name of a demo customer who signed in on this phone before. */
+  signedInAs?: string;
+  /** What else the phone keeps, such as when the app was last left. */
+  kept?: Record<string, string>;
+  /** Parameters of the link that opens the app. */
+  link?: Record<string, string>;
+};
+
 /** Each journey has a sandbox of its own, and fails when the app sent a request that no operation should send. */
-export const test = base.extend<{ sandbox: Sandbox; app: Page }>({
+export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<Page>; app: Page }>({
   // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other
   sandbox: async ({}, use) => {
     const sandbox = await startSandbox({ preview: process.env.PREVIEW });
@@ -13,11 +22,31 @@ export const test = base.extend<{ sandbox: Sandbox; app: Page }>({
     await sandbox.close();
     if (errors.length) throw new Error(`Requests that should not be sent: ${JSON.stringify(errors)}`);
   },
-  /** The app, just opened. */
-  app: async ({ page, sandbox }, use) => {
-    await page.goto(`${sandbox.url}/app/`);
-    await use(page);
+  /** Opens the app on a phone that may know the customer already. */
+  start: async ({ page, sandbox }, use) => {
+    await use(async ({ signedInAs, kept = {}, link = {} } = {}) => {
+      const customer = signedInAs && sandbox.world.findByEmail(`${signedInAs}@demo.example`);
+      const tokens = customer ? sandbox.world.signIn(customer) : undefined;
+      const entries = {
+        ...kept,
+        ...(tokens && { halmAuthToken: tokens.token, halmRefreshToken: tokens.refreshToken }),
+      };
+      await page.addInitScript((all) => {
+        if (!sessionStorage.length) Object.assign(sessionStorage, all);
+      }, entries);
+      await page.goto(`${sandbox.url}/app/?${new URLSearchParams(link)}`);
+      return page;
+    });
   },
+  /** The app, just opened by somebody new. */
+  app: async ({ start }, use) => use(await start()),
 });
+
+/** Opens a link while the app runs. */
+export const follow = (app: Page, link: Record<string, string>) =>
+  app.evaluate(
+    (query) => window.postMessage({ openLink: `${location.origin}/app/?${query}` }),
+    String(new URLSearchParams(link)),
+  );
 
 export { expect } from '@playwright/test';

@@ -1,8 +1,14 @@
-import { createTabs } from '../../shell/navigator/navigators';
+import { createTabs, page } from '../../shell/navigator/navigators';
 import { notBuilt } from '../../shell/navigator/notBuilt';
+import { TabHomePlaceholderPage } from './TabHomePlaceholderPage';
 
 /** The tabs of a signed-in customer. */
 export const HomeBottomTabNavigator = createTabs({
   screenOptions: { headerShown: false, sceneStyle: { backgroundColor: 'transparent' } },
-  screens: { TabHome: notBuilt, TabService: notBuilt, TabImpact: notBuilt, TabSettings: notBuilt },
+  screens: {
+    TabHome: page(() => TabHomePlaceholderPage),
+    TabService: notBuilt,
+    TabImpact: notBuilt,
+    TabSettings: notBuilt,
+  },
 });

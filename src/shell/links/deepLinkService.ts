@@ -63,7 +63,7 @@ async function redirectLock(link: DeepLink) {
 const handlers: Record<Action, (link: DeepLink) => unknown> = {
   START_APP: appStart.runFirstFlow,
   FORWARD: (link) => forward(link),
-  OS_SETTINGS: openSettings,
+  OS_SETTINGS: () => openSettings(),
   FORCE_LOCK: forceLock,
   FORCE_LOGIN: () => loginFlow({ forceDefaultLoginFlow: true }),
   FORCE_OTP: leaveRestrictedPage,

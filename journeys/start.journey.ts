@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
+const home = (page: Page) => page.getByText('Dev menu');
+const PIN = '2580';
+
+/** Puts the app into the background and brings it back, `between` happening meanwhile. */
+async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {
+  const turn = (state: string) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibilityState });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await between();
+  await turn('visible');
+}
+
+const awayForADay = (page: Page) =>
+  leaveAndReturn(page, () => page.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()));
+
+test('somebody new sees the welcome page', async ({ app }) => {
+  await expect(app.getByText('WelcomeCarouselPage')).toBeVisible();
+});
+
+test('a customer who signed in before sees the home page', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+});
+
+test('after a day away the app asks for the PIN', async ({ start, sandbox }) => {
+  sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await leaveAndReturn(app);
+  await expect(home(app)).toBeVisible();
+  await awayForADay(app);
+  await expect(app.getByTestId('pin-code')).toBeVisible();
+  await app.reload(); // closing the app doesn't open it
+  await expect(app.getByTestId('pin-code')).toBeVisible();
+  await app.getByTestId('pin-code').locator('input').fill(PIN);
+  await expect(home(app)).toBeVisible();
+});
+
+test('without a PIN it asks for the password, and the session is over', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', kept: { appStateTstampBG: yesterday() } });
+  await expect(app.getByTestId('login')).toBeVisible();
+  expect(sandbox.world.log.filter(({ request }) => request === 'DELETE auth/logout')).toHaveLength(1);
+  expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
+});
+
+test('without a connection the start waits for it', async ({ start, page, context }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('No network.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No network.')).toBeHidden();
+  await expect(home(app)).toBeVisible();
+});
+
+test('a start that can’t load is taken up again when the customer comes back', async ({ start, sandbox }) => {
+  sandbox.world.switches.outOfOrder = 'order';
+  const app = await start({ signedInAs: 'ada' });
+  await expect(app.getByText('Oh dear...')).toBeVisible();
+  sandbox.world.switches.outOfOrder = '';
+  await leaveAndReturn(app);
+  await expect(home(app)).toBeVisible();
+});
+
+test('an update can be declined once, and the start goes on', async ({ start, sandbox }) => {
+  sandbox.world.switches.update = 'offered';
+  const app = await start({ signedInAs: 'ada' });
+  await app.getByText('No, thanks').click();
+  await expect(home(app)).toBeVisible();
+});

@@ -1,0 +1,121 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { localStorageService as storage } from '../../client/localStorageService';
+import * as phone from '../../native/links';
+import { ServiceContext } from '../../stores/service/ServiceContext';
+import { appStart } from '../start/appStart';
+import { openedPages } from '../start/openedPages';
+import { resetAppState } from '../start/resetAppState';
+import { onOpenComplete } from './deepLinkService';
+
+const sandbox = sandboxForTests();
+const pages = openedPages();
+
+/** A link of ours, opened while the app runs. */
+const follow = (name: string, more: object = {}) =>
+  onOpenComplete({
+    params: { '+clicked_branch_link': true, '+match_guaranteed': true, tarvel_app_screen_name: name, ...more },
+  });
+
+async function signIn(name: string) {
+  await sandbox.signIn(name);
+  await storage.setHALMAuthToken('token');
+  await ServiceContext.getState().hydrate();
+}
+const stayAway = (hours: number) => storage.setAppStateTstampBG(Date.now() - hours * 3600 * 1000);
+
+beforeEach(() => {
+  appStart.isAppLoadedRef.current = true;
+});
+afterEach(async () => {
+  await resetAppState();
+  await storage.clearAppStateTstampBG();
+});
+
+describe('links to pages of their own kind', () => {
+  const swap = (journey_type: string) => ({ journey_type });
+  test.each<[string, string, object, string[]]>([
+    ['ada', 'BillingInfoPage', {}, ['BillingInfoPage']],
+    ['nina', 'BillingInfoPage', {}, []],
+    ['nina', 'SecurityPage', {}, ['SecurityPage']],
+    ['ada', 'ConfirmReplacementSIMPage', swap('physical_esim'), ['ConfirmReplacementSIMPage']],
+    ['ada', 'ConfirmReplacementSIMPage', swap('esim_physical'), ['ReasonReplacementSIMPage']],
+    ['ada', 'ConfirmReplacementSIMPage', {}, ['ReasonReplacementSIMPage']],
+    ['ada', 'IntlRoamingProductPage', {}, ['IntlRoamingPurchaseSummaryPage']],
+    ['nina', 'ProfilePage', {}, ['ProfilePage']],
+    ['ada', 'ProfilePage', {}, ['LoadingModal', 'OTPCodeInputModalPage']],
+    ['ada', 'UseEmailVerifiedPage', {}, ['LoadingModal', 'OTPCodeInputModalPage']],
+    ['nina', 'UseEmailVerifiedPage', {}, ['LoadingModal', 'UseEmailVerifiedPage']],
+  ])('%s follows one to %s %j', async (name, screen, more, opened) => {
+    await signIn(name);
+    await follow(screen, more);
+    expect(pages.names()).toEqual(opened);
+  });
+});
+
+test('after the security code the link’s page gets what the link brought', async () => {
+  await signIn('ada');
+  await follow('UseEmailVerifiedPage', { tarvel_app_custom_data: '00123' });
+  pages.last().params.onSuccess();
+  expect(pages.last()).toMatchObject({ name: 'UseEmailVerifiedPage', params: { tarvelAppCustomData: '00123' } });
+});
+
+describe('after a day away', () => {
+  beforeEach(async () => {
+    sandbox.customer('ada').preferences.PINCode = '2580';
+    await signIn('ada');
+    await stayAway(25);
+  });
+
+  test.each<[string, () => Promise<unknown>, string[]]>([
+    ['the app', () => onOpenComplete({}), ['PINCodePage']],
+    ['a link', () => follow('TabService'), ['PINCodePage']],
+    [
+      'a link that may be meant for somebody else',
+      () => follow('TabService', { '+match_guaranteed': false }),
+      ['PINCodePage'],
+    ],
+    [
+      'the link for a new password',
+      () => follow('ResetPasswordNewPasswordPage'),
+      ['PINCodePage', 'LoadingModal', 'ResetPasswordNewPasswordPage'],
+    ],
+  ])('%s opens behind the PIN', async (_, open, opened) => {
+    await open();
+    expect(pages.names()).toEqual(opened);
+    expect(await storage.getIsLocked()).toBe(true);
+  });
+
+  test('so do the phone’s settings', async () => {
+    const openSettings = jest.spyOn(phone, 'openSettings');
+    await onOpenComplete({ params: { OS_SETTINGS: true } });
+    expect(pages.names()).toEqual(['PINCodePage']);
+    expect(openSettings).toHaveBeenCalled();
+  });
+});
+
+describe('the link on a SIM from a shop', () => {
+  const scan = (simNumber: string) =>
+    follow('RetailChoosePlanPage', { tarvel_app_custom_data: JSON.stringify({ simNumber }) });
+
+  test.each([
+    ['8961031000000000', 'Incorrect SIM', /<b>1000000000<\/b>/],
+    ['8961031000020001', 'Your SIM card was ordered online', /log in/],
+    ['8961031000010001', 'SIM card is still locked', /unlocked/],
+  ])('%s is refused: %s', async (number, title, subtitle) => {
+    await scan(number);
+    expect(pages.names()).toEqual(['LoadingModal', 'DynamicModalPage']);
+    expect(pages.last().params.config).toMatchObject({ title, subtitle: expect.stringMatching(subtitle) });
+  });
+
+  test('that can’t be checked says why, and doesn’t blame the number', async () => {
+    sandbox.world.switches.outOfOrder = 'sim';
+    await scan('8961031000030001');
+    expect(pages.last().params.config.title).toBe('Oh dear...');
+    expect(pages.last().params.config.subtitle).not.toMatch(/incorrect/);
+  });
+
+  test('leads to the plans that it can have', async () => {
+    await scan('8961031000030001');
+    expect(pages.last()).toMatchObject({ name: 'RetailChoosePlanPage', params: { simProductId: 1 } });
+  });
+});
