@@ -1,3 +1,4 @@
+import { SDKContext } from '../src/client/SDKContext';
 import { ActivateContext } from '../src/stores/activate/ActivateContext';
 import { ServiceContext } from '../src/stores/service/ServiceContext';
 import { sandboxForTests } from './forTests';
@@ -114,4 +115,27 @@ test('a SIM card comes by post: a replacement, or instead of an eSIM that was ne
   expect(await change('made up')).toBe(404);
   expect(await change(await orderToken('esim_physical_change_mind'))).toBe(200);
   expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, originType: 'ACTIVATION' });
+});
+
+test('the test-support service reads codes and moves activations on', async () => {
+  const help = async (request: string, body?: object) => {
+    const [method, path] = request.split(' ');
+    const Authorization = `Bearer ${SDKContext.getState().halmAuthCredentialsRef.current!.token}`;
+    const reply = await fetch(`${sandbox.url}/helper/${path}`, {
+      method,
+      headers: { Authorization },
+      body: JSON.stringify(body),
+    });
+    return (await reply.json()).data;
+  };
+  await sandbox.signIn('pia');
+  await ask('GET service/otp?force=false');
+  expect(await help('GET get-otp-token')).toEqual({ code: sandbox.world.outbox[0].code });
+  const { msisdn } = sandbox.customer('pia').service!;
+  await help('POST update-port-status', { msisdn, event: 'PORT_FAIL' });
+  expect(await state()).toBe('ERROR_FATAL');
+
+  await sandbox.signIn('aki');
+  await help('POST complete-activation', { msisdn: sandbox.customer('aki').service!.msisdn });
+  expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
 });

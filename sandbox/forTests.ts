@@ -33,6 +33,9 @@ export function sandboxForTests(switches?: Partial<Switches>) {
     get world() {
       return running.world;
     },
+    get url() {
+      return running.url;
+    },
     /** The record of a demo customer, by the first name. */
     customer: (name: string) => running.world.findByEmail(`${name}@demo.example`)!,
     /** Sends a request as it stands, such as "POST service/activate", and gives back the body of the reply with its status. */

@@ -80,5 +80,9 @@ if (require.main === module) {
   const { values } = parseArgs({ options: { port: { type: 'string' }, preview: { type: 'string' } } });
   startSandbox({ port: Number(values.port ?? 0), preview: values.preview, switches: { activationTime: 20 } }).then(
     ({ url }) => console.log(`The app is at ${url}`),
+    ({ code, message }) => {
+      console.error(code === 'EADDRINUSE' ? `Port ${values.port} is taken. Does the sandbox run already?` : message);
+      process.exitCode = 1;
+    },
   );
 }
