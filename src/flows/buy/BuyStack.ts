@@ -18,13 +18,14 @@ import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
 import { BuyPaymentMethodPage } from './payment/BuyPaymentMethodPage';
 import { routeDefaults as params } from './routeDefaults';
+import { WelcomeCarouselPage } from './welcome/WelcomeCarouselPage';
 
 /** From the welcome page to a placed order. */
 export const BuyStack = createStack({
   screenOptions: homeStackTransitionConfig,
   layout: withBuyFlowHeader,
   screens: {
-    WelcomeCarouselPage: { ...notBuilt, initialParams: params.WelcomeCarouselPage },
+    WelcomeCarouselPage: page(() => WelcomeCarouselPage, { initialParams: params.WelcomeCarouselPage }),
     BuyActivateNewSimPage: { ...notBuilt, initialParams: params.BuyActivateNewSimPage },
     BuyHowToActivatePage: { ...notBuilt, initialParams: params.BuyHowToActivatePage },
     BuySimCardEnterPage: { ...notBuilt, initialParams: params.BuySimCardEnterPage },

@@ -1,4 +1,4 @@
-import type { Address } from '../../models/SDKModels';
+import type { Address, Product } from '../../models/SDKModels';
 import type { CardNonceResult } from '../shared/card/CreditCardComponent';
 import type { CardDetails } from '../shared/card/cardRules';
 
@@ -34,9 +34,34 @@ export type DeliveryAddressParams = {
 };
 export type ConfirmDeliveryAddressParams = { deliveryAddress?: string; onDone?(): void };
 
+export type PlanChoiceParams = {
+  /** The plan that the SIM from the shop came with. */
+  simProductId?: Product['id'];
+  /** What the link said that opened the page. */
+  tarvelAppCustomData?: { code?: string } | string | null;
+};
+
 /** What the pages of this flow take when they are opened. */
 export type BuyRouteParams = {
   BuyStack: undefined;
+  WelcomeCarouselPage:
+    | {
+        /** Shows the welcome overlay first. */
+        initialWelcomeOverlay?: boolean;
+        disableNavbarAnimation?: boolean;
+        transitionContentIn?: boolean;
+        /** The order still holds what was decided for a SIM from a shop. */
+        backFromRetail?: boolean;
+      }
+    | undefined;
+  BuyActivateNewSimPage: { transitionContentIn?: boolean } | undefined;
+  /** Where the SIM comes from; ordered online if nothing is said. */
+  BuyHowToActivatePage: { instruction?: 'online' | 'inStore' } | undefined;
+  /** Without `from` the page was opened by a link. */
+  BuySimCardEnterPage: { from?: 'BuyFlow' } | undefined;
+  RetailChoosePlanPage: PlanChoiceParams | undefined;
+  ChoosePlanPage: PlanChoiceParams | undefined;
+  BuyEmailUpdatedConfirmationPage: { email?: string } | undefined;
   PaymentMethodPage: { total?: number } | undefined;
   EditCreditCardDetailsPage:
     | { title?: string; buttonLabel?: string; card?: Partial<CardDetails>; onDone?(result: CardNonceResult): void }

@@ -1,0 +1,53 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
+import { ButtonRounded } from '../../../ui/ComponentIndex';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { TermsLink } from '../shared/TermsLink';
+import { TextLink } from '../shared/TextLink';
+import { WelcomeCarousel } from './WelcomeCarousel';
+
+type Props = {
+  /** The order is being emptied. */
+  isWaiting: boolean;
+  onStart(): void;
+  onLogIn(): void;
+};
+
+/** How to become a customer. */
+export function SignUpContent({ isWaiting, onStart, onLogIn }: Props) {
+  if (isWaiting) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator color={Colors.BLACK} />
+      </View>
+    );
+  }
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <WelcomeCarousel />
+      <View style={styles.actions}>
+        <ButtonRounded testID="welcome-get-started" onPress={onStart}>
+          {AppTexts.WCP_PrimaryButton}
+        </ButtonRounded>
+        <TextLink testID="welcome-log-in" onPress={onLogIn}>
+          {AppTexts.WCP_SecondaryButton}
+        </TextLink>
+        <TermsLink />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: 24,
+    paddingTop: LOGO_TOP_Y + LOGO_TOP_SIZE + 32,
+    paddingBottom: AppDimensions.BOTTOM_INSET + 20,
+  },
+  actions: { alignItems: 'center' },
+});

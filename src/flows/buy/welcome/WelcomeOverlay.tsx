@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppConfig } from '../../../base/AppConfig';
+import { AppTexts } from '../../../base/AppTexts';
+import { useSDKContext } from '../../../client/SDKContext';
+import { LOGO_CENTER_SIZE, LOGO_CENTER_Y } from '../../../ui/background/AnimatedLogo';
+import { getBackgroundHeight } from '../../../ui/background/positions';
+import { AppVersion, BackgroundFramedImage, ButtonRounded, TextTitle } from '../../../ui/ComponentIndex';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { CONTENT_TRANSITION_IN_OFFSET_Y, CONTENT_TRANSITION_OUT_OFFSET_Y } from '../../../ui/theme/SpringConfigs';
+import { TermsLink } from '../shared/TermsLink';
+import { TextLink } from '../shared/TextLink';
+import { WelcomeMode } from './WelcomeMode';
+
+type Props = {
+  mode: WelcomeMode;
+  /** From 0, this overlay, to 1, what follows it. */
+  modeValue: Animated.Value;
+  /** From 0 to 1 as the page comes in. */
+  contentIn: Animated.Value;
+  onGetSim(): void;
+  onActivateSim(): void;
+  onLogIn(): void;
+};
+
+const FRAME = getBackgroundHeight() + 100;
+
+/** The first thing that new customers see: a picture, a slogan, and three ways on. */
+export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivateSim, onLogIn }: Props) {
+  const clientRef = useSDKContext((sdk) => sdk.clientRef);
+  const [cover, setCover] = useState<{ uri: string } | null>(null);
+  useEffect(() => {
+    void clientRef.current.getAsset(AppConfig.contentful.welcomeCoverAssetId).then((result) => {
+      if (result.isOk()) setCover({ uri: result.getSuccess()!.url });
+    });
+  }, []);
+
+  const isLogin = mode === WelcomeMode.LOGIN;
+  const leaving = modeValue.interpolate({
+    inputRange: [0, isLogin ? 1 : 0.4],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  const frameAway = modeValue.interpolate({
+    inputRange: [0, isLogin ? 1 : 0.7],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  const translateY = Animated.add(
+    contentIn.interpolate({ inputRange: [0, 1], outputRange: [CONTENT_TRANSITION_IN_OFFSET_Y, 0] }),
+    leaving.interpolate({ inputRange: [0, 1], outputRange: [0, CONTENT_TRANSITION_OUT_OFFSET_Y] }),
+  );
+  const isInFront = mode === WelcomeMode.WELCOME_OVERLAY;
+
+  return (
+    <Animated.View
+      testID="welcome-overlay"
+      aria-hidden={!isInFront}
+      style={[styles.layer, { opacity: contentIn, pointerEvents: isInFront ? 'auto' : 'none' }]}
+    >
+      <BackgroundFramedImage
+        source={cover}
+        duration={750}
+        backgroundColor={Colors.PINK}
+        imageBackgroundColor={Colors.SALMON}
+        maskBorderWidth={FRAME}
+        maskTransition={frameAway}
+      />
+      <Animated.View style={[styles.content, { opacity: Animated.subtract(1, leaving), transform: [{ translateY }] }]}>
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+          <TextTitle align="center">{AppTexts.WCP_OverlayTitle}</TextTitle>
+          <View style={styles.buttons}>
+            <ButtonRounded testID="welcome-get-sim" onPress={onGetSim}>
+              {AppTexts.WCP_OverlayPrimaryButton}
+            </ButtonRounded>
+            <ButtonRounded testID="welcome-activate-sim" variant="outlined" onPress={onActivateSim}>
+              {AppTexts.WCP_OverlaySecondaryButton}
+            </ButtonRounded>
+            <View style={styles.login}>
+              <Text style={styles.question}>{AppTexts.WCP_OverlayLoginText}</Text>
+              <TextLink testID="welcome-overlay-log-in" isStrong onPress={onLogIn}>
+                {AppTexts.WCP_OverlayLoginButton}
+              </TextLink>
+            </View>
+          </View>
+          <View>
+            <TermsLink />
+            <AppVersion style={styles.version} />
+          </View>
+        </ScrollView>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.PINK },
+  content: { ...StyleSheet.absoluteFill, top: LOGO_CENTER_Y + LOGO_CENTER_SIZE },
+  column: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 8,
+    paddingBottom: AppDimensions.BOTTOM_INSET,
+  },
+  buttons: { alignItems: 'center' },
+  login: { marginTop: 10, paddingLeft: 16, flexDirection: 'row', alignItems: 'center' },
+  question: { marginRight: -10, fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
+  version: { marginTop: 0 },
+});
