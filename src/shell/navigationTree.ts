@@ -22,6 +22,7 @@ import { AddressInputStack } from '../flows/buy/AddressInputStack';
 import { DynamicListSelectPage } from '../flows/buy/address/DynamicListSelectPage';
 import { BuyStack } from '../flows/buy/BuyStack';
 import { EditDOBPage } from '../flows/buy/details/EditDOBPage';
+import { EditEmailPage } from '../flows/buy/details/EditEmailPage';
 import { EditMobileNumberPage } from '../flows/buy/details/EditMobileNumberPage';
 import { EditPreferredNamePage } from '../flows/buy/details/EditPreferredNamePage';
 import { EditCreditCardDetailsPage } from '../flows/buy/payment/EditCreditCardDetailsPage';
@@ -34,6 +35,7 @@ import { MedicareStack } from '../flows/verify-id/MedicareStack';
 import { PassportStack } from '../flows/verify-id/PassportStack';
 import { VerifyIdStack } from '../flows/verify-id/VerifyIdStack';
 import { BackgroundColorEnum } from '../ui/background/positions';
+import { homeHeaderLayout } from './header/homeHeaderLayout';
 import { createStack, createSwitch, page } from './navigator/navigators';
 import { notBuilt } from './navigator/notBuilt';
 import { homeStackTransitionConfig, modalStackTransitionConfig } from './navigator/transitions';
@@ -53,6 +55,7 @@ import { SIMInfoPage } from './pages/SIMInfoPage';
 
 /** The pages of the signed-in area, under one header. */
 const HomeStack = createStack({
+  layout: homeHeaderLayout,
   screenOptions: homeStackTransitionConfig,
   screens: {
     HomeBottomTabNavigator,
@@ -145,7 +148,7 @@ export const RootModalStack = createStack({
     SIMTypeStack,
     DynamicListSelectPage: page(() => DynamicListSelectPage),
     EditMobileNumberPage: page(() => EditMobileNumberPage),
-    EditEmailPage: notBuilt,
+    EditEmailPage: page(() => EditEmailPage),
     EditDOBPage: page(() => EditDOBPage),
     EditCreditCardDetailsPage: page(() => EditCreditCardDetailsPage),
     EditPlanPage: notBuilt,

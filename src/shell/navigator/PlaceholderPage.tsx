@@ -20,7 +20,7 @@ export function PlaceholderPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 12 },
+  page: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 12, backgroundColor: '#FFFFFF' },
   name: { fontSize: 20, fontWeight: '600', textAlign: 'center' },
   text: { fontSize: 16 },
   button: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 24, borderWidth: 1 },

@@ -126,9 +126,11 @@ export function AddressInputPage() {
             </View>
           </View>
           <Text style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</Text>
-          <ButtonRounded testID="address-done" disableBoundingBox onPress={finish}>
-            Done
-          </ButtonRounded>
+          <View style={styles.button}>
+            <ButtonRounded testID="address-done" disableBoundingBox onPress={finish}>
+              Done
+            </ButtonRounded>
+          </View>
         </ScrollView>
       </KeyboardAvoidingView>
       <NavBarPage navigation={navigation} title={AppTexts.AIP_Title} />
@@ -147,5 +149,6 @@ const styles = StyleSheet.create({
   one: { flex: 1 },
   two: { flex: 2 },
   three: { flex: 3 },
+  button: { alignItems: 'center' },
   disclaimer: { marginVertical: 16, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
 });
