@@ -21,7 +21,7 @@ const awayForADay = (page: Page) =>
   leaveAndReturn(page, () => page.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()));
 
 test('somebody new sees the welcome page', async ({ app }) => {
-  await expect(app.getByText('WelcomeCarouselPage')).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Get a tarvel SIM' })).toBeVisible();
 });
 
 test('a customer who signed in before sees the home page', async ({ start }) => {
