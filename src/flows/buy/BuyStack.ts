@@ -17,6 +17,8 @@ import { EmailUpdatePage } from './details/EmailUpdatePage';
 import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
 import { BuyPaymentMethodPage } from './payment/BuyPaymentMethodPage';
+import { BuyActivateNewSimPage } from './retail/BuyActivateNewSimPage';
+import { BuyHowToActivatePage } from './retail/BuyHowToActivatePage';
 import { routeDefaults as params } from './routeDefaults';
 import { WelcomeCarouselPage } from './welcome/WelcomeCarouselPage';
 
@@ -26,8 +28,8 @@ export const BuyStack = createStack({
   layout: withBuyFlowHeader,
   screens: {
     WelcomeCarouselPage: page(() => WelcomeCarouselPage, { initialParams: params.WelcomeCarouselPage }),
-    BuyActivateNewSimPage: { ...notBuilt, initialParams: params.BuyActivateNewSimPage },
-    BuyHowToActivatePage: { ...notBuilt, initialParams: params.BuyHowToActivatePage },
+    BuyActivateNewSimPage: page(() => BuyActivateNewSimPage, { initialParams: params.BuyActivateNewSimPage }),
+    BuyHowToActivatePage: page(() => BuyHowToActivatePage, { initialParams: params.BuyHowToActivatePage }),
     BuySimCardEnterPage: { ...notBuilt, initialParams: params.BuySimCardEnterPage },
     BuySimCardScanPage: { ...notBuilt, initialParams: params.BuySimCardScanPage },
     BuySimCardInputPage: { ...notBuilt, initialParams: params.BuySimCardInputPage },

@@ -21,7 +21,15 @@ import { WelcomeOverlay } from './WelcomeOverlay';
 
 const { WELCOME_OVERLAY, SIGNUP, LOGIN } = WelcomeMode;
 
-const signUpSpring = { stiffness: 50, damping: 25, mass: 1, overshootClamping: true };
+const signUpSpring = {
+  stiffness: 50,
+  damping: 25,
+  mass: 1,
+  // Nobody sees the last hundredth, and the content may wait for the end.
+  restDisplacementThreshold: 0.01,
+  restSpeedThreshold: 0.05,
+  overshootClamping: true,
+};
 const loginSpring = {
   stiffness: 200,
   damping: 100,

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { Animated, StyleSheet, Text } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useAppPreloader } from '../../../shell/start/useAppPreloader';
+import { Card, CardLineItem, ShapedIcon, TextTitle } from '../../../ui/ComponentIndex';
+import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
+import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { SpringConfigs } from '../../../ui/theme/SpringConfigs';
+import { useBackButton } from '../../shared/useBackButton';
+import { restartFromWelcome } from '../headers/restartFromWelcome';
+import { TextLink } from '../shared/TextLink';
+import { RetailLayout } from './RetailLayout';
+
+const origins = [
+  { instruction: 'online', label: AppTexts.BANSP_PrimaryButton },
+  { instruction: 'inStore', label: AppTexts.BANSP_SecondaryButton },
+] as const;
+
+/** Asks where the SIM comes from that the customer holds. */
+export function BuyActivateNewSimPage() {
+  const navigation = useAppNavigation();
+  const { transitionContentIn = false } = useRouteParams<'BuyActivateNewSimPage'>();
+  const { loginFlow } = useAppPreloader();
+  const contentIn = useAnimatedValue(transitionContentIn ? 0 : 1);
+
+  useEffect(() => {
+    Animated.spring(contentIn, { toValue: 1, ...SpringConfigs.CONTENT_IN, useNativeDriver }).start();
+  }, [contentIn]);
+  useBackButton(() => restartFromWelcome(navigation));
+
+  const logIn = () =>
+    Animated.spring(contentIn, { toValue: 0, ...SpringConfigs.CONTENT_OUT, useNativeDriver }).start(({ finished }) => {
+      if (finished) void loginFlow({ transitionContentIn: true });
+    });
+
+  const footer = (
+    <>
+      <Text style={styles.question}>{AppTexts.BANSP_FooterText}</Text>
+      <TextLink isStrong onPress={logIn}>
+        {AppTexts.BANSP_FooterButton}
+      </TextLink>
+    </>
+  );
+
+  return (
+    <RetailLayout testID="buy-activate-new-sim" contentIn={contentIn} footer={footer}>
+      <ShapedIcon iconRef="sim" theme="white" />
+      <TextTitle align="center" paddingVertical={24}>
+        {AppTexts.BANSP_Title}
+      </TextTitle>
+      {origins.map(({ instruction, label }) => (
+        <Card key={instruction} testID={`sim-${instruction}`}>
+          <CardLineItem
+            label={label}
+            isBold
+            onPress={() => navigation.navigate('BuyHowToActivatePage', { instruction })}
+          />
+        </Card>
+      ))}
+    </RetailLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
+});
