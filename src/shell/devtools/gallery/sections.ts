@@ -14,6 +14,7 @@ import { HelpSection } from './HelpSection';
 import { IconsSection } from './IconsSection';
 import { OptionCardsSection } from './OptionCardsSection';
 import { PicturesSection } from './PicturesSection';
+import { SummariesSection } from './SummariesSection';
 import { TypeSection } from './TypeSection';
 
 /** One family of controls each, in all its states. */
@@ -27,6 +28,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Frames', Section: FramesSection },
   { title: 'Card rows', Section: CardRowsSection },
   { title: 'Option cards', Section: OptionCardsSection },
+  { title: 'Summaries', Section: SummariesSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
   { title: 'Buttons', Section: ButtonsSection },
