@@ -1,0 +1,25 @@
+import { expect, follow, test } from './journey';
+
+const security = { tarvel_app_screen_name: 'SecurityPage' };
+
+test('a link that starts the app opens its page over the home page', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada', link: security });
+  await expect(app.getByText('Security', { exact: true })).toBeVisible();
+  await app.goBack();
+  await expect(app.getByText('Dev menu')).toBeVisible();
+});
+
+test('a link in the running app', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect(app.getByText('Dev menu')).toBeVisible();
+  await follow(app, security);
+  await expect(app.getByText('Security', { exact: true })).toBeVisible();
+});
+
+test('a link waits for the sign-in', async ({ start }) => {
+  const app = await start({ kept: { hasLoggedIn: 'true' }, link: { tarvel_app_screen_name: 'TabImpact' } });
+  await app.getByLabel('Email address').fill('ada@demo.example');
+  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+  await app.getByRole('button', { name: 'Log in' }).click();
+  await expect(app.getByRole('tab', { name: 'TabImpact', selected: true })).toBeVisible();
+});

@@ -1,0 +1,29 @@
+import { expect, follow, test } from './journey';
+
+test('pages open by name, over each other and back; one with secrets waits for a security code', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  const home = app.getByText('Dev menu');
+  const changePassword = app.getByText('Change password');
+  const code = app.getByLabel('Enter security code');
+  await home.click({ trial: true });
+
+  await follow(app, { tarvel_app_screen_name: 'SecurityPage' });
+  await changePassword.click({ trial: true });
+  await follow(app, { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: 'token' });
+  await expect(app.getByText('Create New Password')).toBeVisible();
+  await app.goBack(); // the browser's button plays the phone's
+
+  await changePassword.click();
+  await expect(code).toBeVisible();
+  await app.goBack();
+  await expect(code).toBeHidden();
+  await changePassword.click();
+  await expect(code).toHaveValue(/^\d{6}$/); // test builds fill it in
+  await app.getByRole('button', { name: 'Continue' }).click();
+  await expect(changePassword).not.toBeInViewport();
+
+  await follow(app, { tarvel_app_screen_name: 'SecurityPage' });
+  await changePassword.click({ trial: true });
+  await app.goBack();
+  await home.click({ trial: true });
+});
