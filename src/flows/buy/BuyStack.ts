@@ -17,6 +17,7 @@ import { EmailUpdatePage } from './details/EmailUpdatePage';
 import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
 import { BuyPaymentMethodPage } from './payment/BuyPaymentMethodPage';
+import { ChoosePlanPage } from './plan/ChoosePlanPage';
 import { BuyActivateNewSimPage } from './retail/BuyActivateNewSimPage';
 import { BuyHowToActivatePage } from './retail/BuyHowToActivatePage';
 import { routeDefaults as params } from './routeDefaults';
@@ -33,8 +34,8 @@ export const BuyStack = createStack({
     BuySimCardEnterPage: { ...notBuilt, initialParams: params.BuySimCardEnterPage },
     BuySimCardScanPage: { ...notBuilt, initialParams: params.BuySimCardScanPage },
     BuySimCardInputPage: { ...notBuilt, initialParams: params.BuySimCardInputPage },
-    RetailChoosePlanPage: { ...notBuilt, initialParams: params.RetailChoosePlanPage },
-    ChoosePlanPage: { ...notBuilt, initialParams: params.ChoosePlanPage },
+    RetailChoosePlanPage: page(() => ChoosePlanPage, { initialParams: params.RetailChoosePlanPage }),
+    ChoosePlanPage: page(() => ChoosePlanPage, { initialParams: params.ChoosePlanPage }),
     BuyPlanSummaryPage: { ...notBuilt, initialParams: params.BuyPlanSummaryPage },
     BuyEmailPage: page(() => BuyEmailPage, { initialParams: params.BuyEmailPage }),
     BuyPasswordPage: page(() => BuyPasswordPage, { initialParams: params.BuyPasswordPage }),

@@ -17,6 +17,12 @@ const retailPromoByPlan: Partial<Record<string, keyof RetailPromoText>> = {
   TARVELd: 'retailPromo20gb',
 };
 
+/** What a shop promises with the SIM of this plan. */
+export function retailPromoFor({ responseData: { planCode } }: Product, texts: RetailPromoText) {
+  const promo = retailPromoByPlan[planCode ?? ''];
+  return promo ? texts[promo] : null;
+}
+
 export const isChosen = ({ id }: Product) => id !== null;
 
 /** What the pages read of the order in progress. */
@@ -24,7 +30,6 @@ export function deriveFromOrder(order: OnboardingDetails, products: Product[], r
   const { plan, plans, selectedProducts, promoCode, simType, simChannel, creditCardDetails } = order;
   const { simProductId } = order.retailSimDetails;
   const retailSimPrice = plans.find(({ id }) => id === simProductId)?.price;
-  const promo = retailPromoByPlan[plan.responseData.planCode ?? ''];
   return {
     plan,
     selectedProducts,
@@ -34,7 +39,7 @@ export function deriveFromOrder(order: OnboardingDetails, products: Product[], r
     simProductId,
     retailSimPrice,
     retailCanUpgrade: plans.some(({ price }) => price > (retailSimPrice ?? 0)),
-    activeRetailPromo: promo ? retailPromoText[promo] : null,
+    activeRetailPromo: retailPromoFor(plan, retailPromoText),
     displayedProducts: products.filter(({ id }) => !selectedProducts.some((selected) => selected.id === id)),
     paymentMethod: PaymentMethod.Construct({
       mask: creditCardDetails.last4Digits,

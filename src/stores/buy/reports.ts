@@ -1,9 +1,31 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import type { OnboardingDetails, PlanSummary, Product } from '../../models/SDKModels';
 
+type Cart = Pick<OnboardingDetails, 'plan' | 'selectedProducts' | 'promoCode'>;
+
 /** The product as the analytics services take it; nothing when its record is incomplete. */
 export function convertProduct({ responseData: { id, name, price, type } }: Product) {
   return id && name && price && type ? { id, name, price, type } : undefined;
+}
+
+const cartItem = (product: Product, category: string) => ({
+  item_id: String(product.id),
+  item_name: product.name,
+  item_category: category,
+  price: product.price,
+  quantity: 1,
+});
+
+const cartItems = (plan: Product, others: Product[]) => [
+  cartItem(plan, 'Main Product'),
+  ...others.map((product) => cartItem(product, product.rawType)),
+];
+
+/** Tells the analytics services which plan the customer has settled on, and what goes with it. */
+export function reportCart({ plan, selectedProducts, promoCode }: Cart) {
+  const [planItem, ...others] = cartItems(plan, selectedProducts);
+  Actioner.trigger(keyDefs.ADD_TO_CART, { items: [planItem] });
+  Actioner.trigger(keyDefs.CHECKOUT, { coupon: promoCode?.id ? promoCode.code : '', items: [planItem, ...others] });
 }
 
 /** Tells the analytics, marketing and attribution services of an accepted order. */
@@ -11,13 +33,6 @@ export function reportOrder(order: OnboardingDetails, summary: PlanSummary, acco
   const { plan, selectedProducts, promoCode, simChannel } = order;
   const account = String(accountId);
   const value = summary.discountedPrice;
-  const item = (product: Product, category: string) => ({
-    item_id: String(product.id),
-    item_name: product.name,
-    item_category: category,
-    price: product.price,
-    quantity: 1,
-  });
 
   Actioner.trigger(keyDefs.BUY_SET_SIM_CHANNEL, { value: simChannel });
   Actioner.trigger(keyDefs.BUY_SET_ACCOUNT_ID, { value: accountId });
@@ -34,7 +49,7 @@ export function reportOrder(order: OnboardingDetails, summary: PlanSummary, acco
   Actioner.trigger(keyDefs.PURCHASE, {
     coupon: promoCode?.code,
     currency: 'AUD',
-    items: [item(plan, 'Main Product'), ...selectedProducts.map((product) => item(product, product.rawType))],
+    items: cartItems(plan, selectedProducts),
     transaction_id: account,
     value,
   });

@@ -1,0 +1,132 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SIMChannelEnum } from '../../../base/AppEnums';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { formatPrice, subtractPrices } from '../../../models/formatters/money';
+import { LegalTypeEnum, type PlanProduct } from '../../../models/SDKModels';
+import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
+import { ButtonRounded, CardFooter, CardLineItem } from '../../../ui/ComponentIndex';
+import { ChoosePlanCard } from '../../../ui/cards/ChoosePlanCard';
+import { Picture } from '../../../ui/pictures/Picture';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { LegalLink } from './LegalLink';
+import { dataOf } from './planOffers';
+
+type Props = {
+  plan: PlanProduct;
+  simChannel: SIMChannelEnum;
+  /** The plan that the SIM from the shop has paid for. */
+  simPlan?: PlanProduct;
+  promotion?: string;
+  onChoose(): void;
+};
+
+const { NON_RETAIL, RETAIL } = AppTexts.CPP_Button;
+
+/** One plan: what it holds, what it costs, and the button that takes it. */
+export function PlanOffer({ plan, simChannel, simPlan, promotion, onChoose }: Props) {
+  const navigation = useAppNavigation();
+  const { navigateInfoModalPage } = useNavigationHelper(navigation);
+  const data = dataOf(plan);
+  const price = formatPrice(plan.price);
+  const isRetail = simChannel === SIMChannelEnum.RETAIL;
+  const isUpgrade = simPlan && plan.price > simPlan.price;
+  const retailLabel = isUpgrade ? RETAIL.Upgrade : RETAIL.CurrentPlan;
+  const lines = plan.usageTexts.sort((a, b) => a.order - b.order);
+
+  return (
+    <View style={styles.offer}>
+      {promotion && (
+        <View style={styles.ribbon}>
+          <Picture name="upgradeTick" size={20} color={Colors.WHITE} />
+          <Text style={styles.promotion}>{promotion}</Text>
+        </View>
+      )}
+      <ChoosePlanCard testID={`plan-${plan.id}`}>
+        <Text role="heading" style={styles.headline}>
+          {data} <Text style={styles.bar}>|</Text> {price}
+          <Text style={styles.month}>/mth</Text>
+        </Text>
+        {isRetail && simPlan && (
+          <Text style={styles.firstMonth}>
+            Pay {formatPrice(subtractPrices(plan.price, simPlan.price))} for your first month, {price}/mth thereafter.
+          </Text>
+        )}
+        {lines.map(({ iconRef, label, info }) => (
+          <CardLineItem
+            key={label}
+            isCompact
+            iconRef={iconRef}
+            label={label}
+            onPress={info && (() => navigateInfoModalPage(info))}
+          />
+        ))}
+        <View style={styles.choice}>
+          <LegalLink legalText={LegalTypeEnum.SHORTTERMSCONDITIONS} style={styles.terms}>
+            {AppTexts.TermsAndConditionsText}
+          </LegalLink>
+          <ButtonRounded
+            testID={`plan-${plan.id}-choose`}
+            autoWidth
+            useMinWidth
+            disableBoundingBox
+            ctaText={`${data} Plan`}
+            onPress={onChoose}
+          >
+            {isRetail ? retailLabel : NON_RETAIL}
+          </ButtonRounded>
+        </View>
+        <CardFooter label={AppTexts.CPP_AboutPlan} onPress={onChoose} />
+      </ChoosePlanCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { marginBottom: 24, alignItems: 'center' },
+  ribbon: {
+    width: 0.8 * (AppDimensions.FULL_WIDTH - 2 * AppDimensions.HORIZONTAL_INSET),
+    minHeight: 32,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: Colors.WATERMELON,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  promotion: { flexShrink: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.WHITE },
+  headline: {
+    paddingHorizontal: 22,
+    paddingTop: 8,
+    paddingBottom: 6,
+    fontFamily: Fonts.Euclid_SemiBold,
+    fontSize: 24,
+    lineHeight: 32,
+    color: Colors.BLACK,
+  },
+  bar: { fontFamily: Fonts.Euclid_Light },
+  month: { fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+  firstMonth: {
+    paddingHorizontal: 22,
+    paddingBottom: 8,
+    fontFamily: Fonts.Euclid_Regular,
+    fontSize: 14,
+    lineHeight: 20,
+    color: Colors.BLACK,
+  },
+  choice: {
+    width: '100%',
+    paddingHorizontal: 22,
+    paddingTop: 10,
+    paddingBottom: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  terms: { paddingVertical: 10, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK, opacity: 0.6 },
+});

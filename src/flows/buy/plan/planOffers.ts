@@ -1,0 +1,23 @@
+import { isStringANumber } from '../../../models/formatters/isStringANumber';
+import type { PlanProduct, Product } from '../../../models/SDKModels';
+
+const gradeOf = ({ planGrade }: PlanProduct) => planGrade ?? 0;
+
+/** The plans to choose from. A SIM from a shop has paid for a plan already: cheaper ones are not offered. */
+export function planOffers(plans: PlanProduct[], simProductId?: Product['id']) {
+  const simPlan = simProductId ? plans.find(({ responseData }) => responseData.id === simProductId) : undefined;
+  const offers = plans
+    .filter(({ rawType, price }) => rawType === 'PLAN' && (!simPlan || price >= simPlan.price))
+    .sort((a, b) => gradeOf(a) - gradeOf(b));
+  return { simPlan, offers };
+}
+
+/** "50GB", or the words for a plan without a limit. */
+export const dataOf = ({ dataInclusion, dataInclusionText }: PlanProduct) =>
+  dataInclusion && isStringANumber(dataInclusion) ? `${dataInclusion}GB` : dataInclusionText;
+
+/** What the summary calls the plan; nothing for a plan that doesn't say how much data it has. */
+export function planHeadline(plan: PlanProduct) {
+  if (!plan.dataInclusion) return '';
+  return `${plan.dataInclusion === 'Unlimited' ? 'Unlimited data' : dataOf(plan)} mobile plan`;
+}
