@@ -6,9 +6,8 @@ import { useSDKContext } from '../../../client/SDKContext';
 import type { Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
-import { Card, CardLineItem, CardSwitchItem, CardTodoItem, TextSubtitle } from '../../../ui/ComponentIndex';
+import { Card, CardLineItem, CardSwitchItem, CardTextItem, CardTodoItem } from '../../../ui/ComponentIndex';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
-import { Colors } from '../../../ui/theme/Colors';
 import { type SensorRecord, useBioAuthHelper } from '../useBioAuthHelper';
 
 const report = (setting_name: string, isOn: boolean) =>
@@ -93,12 +92,8 @@ export function SecurityPage() {
           />
         )}
         {sensor?.message && <CardLineItem title="FaceID" label={sensor.message} onPress={openSettings} />}
+        {failure && <CardTextItem text={failure} isRed />}
       </Card>
-      {failure && (
-        <TextSubtitle align="center" color={Colors.RED}>
-          {failure}
-        </TextSubtitle>
-      )}
     </ScrollLayout>
   );
 }

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { sendVerification } from '../sandbox/world/messages';
+import { expect, test } from './journey';
+
+const home = (page: Page) => page.getByText('Dev menu');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const follow = (page: Page, link?: Record<string, string>) =>
+  page.evaluate(
+    (query) => window.postMessage({ openLink: `${location.origin}/app/?${query}` }),
+    String(new URLSearchParams(link)),
+  );
+
+test('a page with personal details opens once the code from the SMS is in', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await follow(app, { tarvel_app_screen_name: 'ProfilePage' });
+  const code = app.getByLabel('Enter security code');
+  // Test builds fill the code in by themselves.
+  await expect(code).toHaveValue(/^\d{6}$/);
+  await code.fill('000000');
+  await button(app, 'Continue').click();
+  await expect(app.getByText("This code doesn't look right")).toBeVisible();
+
+  sandbox.world.switches.outOfOrder = 'service/otp';
+  await button(app, 'Send me another code').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await expect(button(app, 'Sent!')).toBeHidden();
+  sandbox.world.switches.outOfOrder = '';
+  await button(app, 'Send me another code').click();
+  await expect(button(app, 'Sent!')).toBeVisible();
+
+  await code.fill(sandbox.world.outbox[0].code!);
+  await button(app, 'Continue').click();
+  await expect(app.getByText('ProfilePage')).toBeVisible();
+});
+
+test('the address given at purchase is verified by its link, once', async ({ start, sandbox }) => {
+  const nina = sandbox.world.findByEmail('nina@demo.example')!;
+  sendVerification(sandbox.world, nina);
+  const { link } = sandbox.world.outbox[0];
+  const app = await start({ signedInAs: 'nina', link });
+  await expect(app.getByText('Email address verified')).toBeVisible();
+  expect(nina.account.account.isEmailVerified).toBe(true);
+  await button(app, 'Go to your account').click();
+  await expect(home(app)).toBeVisible();
+  await follow(app, link);
+  await expect(app.getByText('This email was already verified.')).toBeVisible();
+});
+
+test('a new address counts once its link was opened', async ({ start, sandbox }) => {
+  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  const app = await start({ signedInAs: 'ada' });
+  await app.getByText('UpdateEmailStack').click();
+  const email = app.getByLabel('Email address');
+  const send = button(app, 'Send verification email');
+  await email.fill('nina@demo.example');
+  await send.click();
+  await expect(app.getByText('This email address already has an account with us')).toBeVisible();
+  await email.fill('ada@new.con');
+  await send.click();
+  await expect(app.getByText('Looks like you’ve ended with .con')).toBeVisible();
+  await send.click();
+  await expect(app.getByText('Check your email')).toBeVisible();
+  expect(ada.email).toBe('ada@demo.example');
+
+  await follow(app, sandbox.world.outbox[0].link);
+  await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
+  await button(app, 'Continue').click();
+  await expect(app.getByText('Email address verified')).toBeVisible();
+  expect(ada.email).toBe('ada@new.con');
+});
+
+test('a promo code is checked once, however often it is sent', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await app.getByText('PromoCodeStack').click();
+  const code = app.getByLabel('Promo Code');
+  await code.fill('nonsense');
+  sandbox.world.switches.delay = 500;
+  await code.press('Enter');
+  await code.press('Enter');
+  await expect(app.getByText("Sorry, that code doesn't exist")).toBeVisible();
+  expect(sandbox.world.log.filter(({ request, status }) => request === 'GET campaigns' && status === 404)).toHaveLength(
+    1,
+  );
+  await code.fill('welcome10');
+  await expect(code).toHaveValue('WELCOME10');
+  await code.press('Enter');
+  await expect(app.getByText('Code applied!')).toBeVisible();
+  await expect(home(app)).toBeVisible();
+  await expect(app.getByText('Code applied!')).toBeHidden();
+});

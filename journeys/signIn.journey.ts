@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const PIN = '2580';
+const home = (page: Page) => page.getByText('Dev menu');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
+
+async function logIn(page: Page, email: string, password = 'Demo1234') {
+  const form = page.getByTestId('login');
+  await form.getByLabel('Email address').fill(email);
+  await form.getByLabel('Password', { exact: true }).fill(password);
+  await button(page, 'Log in').click();
+}
+
+/** Somebody whose session is over. */
+const signedOut = { kept: { hasLoggedIn: 'true' } };
+
+test('sign in, after three wrong passwords', async ({ start }) => {
+  const app = await start(signedOut);
+  await button(app, 'Log in').click();
+  await expect(app.getByText('Please enter a valid email address')).toBeVisible();
+  for (const password of ['Wrong1234', 'Wrong5678', 'Wrong9012']) {
+    await logIn(app, 'Ada@demo.example', password);
+    await expect(app.getByText('Your username or password was invalid')).toBeVisible();
+  }
+  await logIn(app, 'ada@demo.example');
+  await expect(home(app)).toBeVisible();
+});
+
+test('the first login offers a PIN, which then opens the app', async ({ start, sandbox }) => {
+  const app = await start(signedOut);
+  await logIn(app, 'nina@demo.example');
+  await button(app, 'Maybe later').click();
+  await button(app, 'Create PIN').click();
+  for (const [pin, next] of [
+    [PIN, 'Confirm your PIN'],
+    ['2581', 'The PIN has to match'],
+  ]) {
+    await pinField(app).fill(pin);
+    await expect(app.getByText(next)).toBeVisible();
+  }
+  await expect(app.getByText('Create your PIN')).toBeVisible();
+  await pinField(app).fill(PIN);
+  await expect(app.getByText('Confirm your PIN')).toBeVisible();
+  await pinField(app).fill(PIN);
+  await expect(app.getByText('Your PIN is set')).toBeVisible();
+  await button(app, 'OK').click();
+  await expect(home(app)).toBeVisible();
+  expect(JSON.stringify(sandbox.world.findByEmail('nina@demo.example')!.preferences)).not.toContain(PIN);
+
+  await app.evaluate(() => sessionStorage.setItem('isLocked', 'true'));
+  await app.reload();
+  await pinField(app).fill('1111');
+  await expect(app.getByText('The provided PIN is wrong')).toBeVisible();
+  await expect(app.getByText('Type your PIN')).toBeVisible();
+  await pinField(app).fill(PIN);
+  await expect(home(app)).toBeVisible();
+});
+
+test('the phone’s back button declines the offers', async ({ start, sandbox }) => {
+  const app = await start(signedOut);
+  await logIn(app, 'nina@demo.example');
+  await expect(button(app, 'Activate')).toBeVisible();
+  await app.goBack();
+  await expect(button(app, 'Create PIN')).toBeVisible();
+  await app.goBack();
+  await expect(home(app)).toBeVisible();
+  const { preferences } = sandbox.world.findByEmail('nina@demo.example')!;
+  expect(preferences).toMatchObject({ isFirstLogin: false, bioAuthEnabled: false });
+});
+
+test('preferences that can’t be read lead to no offer, since declining it would remove a PIN', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start(signedOut);
+  sandbox.world.switches.outOfOrder = 'account/preferences';
+  await logIn(app, 'nina@demo.example');
+  await expect(home(app)).toBeVisible();
+});
+
+test('the tenth wrong PIN leaves only the password, also after a restart', async ({ start, sandbox }) => {
+  sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true', wrongPINCount: '9' } });
+  await expect(app.getByText('Type your PIN')).toBeVisible();
+  sandbox.world.switches.outOfOrder = 'account/preferences';
+  await pinField(app).fill(PIN);
+  await expect(app.getByText('Something went wrong')).toBeVisible(); // not checked, not counted
+  sandbox.world.switches.outOfOrder = '';
+  await expect(app.getByText('Type your PIN')).toBeVisible();
+  await pinField(app).fill('1111');
+  await expect(app.getByText('Too many wrong PINs')).toBeVisible();
+  await app.reload();
+  await expect(app.getByText('Too many wrong PINs')).toBeVisible();
+  await button(app, 'Log in with password').click();
+  await logIn(app, 'ada@demo.example');
+  await expect(home(app)).toBeVisible();
+  expect(await app.evaluate(() => sessionStorage.getItem('wrongPINCount'))).toBe('0');
+});
+
+test('Face ID opens a locked app, and the PIN does when it is cancelled', async ({ start, sandbox }) => {
+  Object.assign(sandbox.world.findByEmail('ada@demo.example')!.preferences, { PINCode: PIN, bioAuthEnabled: true });
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  await app.getByText('Cancel').click();
+  await pinField(app).fill(PIN);
+  await expect(home(app)).toBeVisible();
+  await app.evaluate(() => sessionStorage.setItem('isLocked', 'true'));
+  await app.reload();
+  await app.getByText('Look at the phone').click();
+  await expect(home(app)).toBeVisible();
+});
+
+test('reset a forgotten password by the link in the e-mail', async ({ start, sandbox }) => {
+  const app = await start(signedOut);
+  await button(app, 'Forgot your password?').click();
+  await app.getByTestId('reset-password-email-input').fill('ada@demo.example');
+  await button(app, 'Send email').click();
+  await expect(app.getByText('Email sent')).toBeVisible();
+
+  await app.goto(`${sandbox.url}/app/?${new URLSearchParams(sandbox.world.outbox[0].link)}`);
+  const password = app.getByTestId('buy-password-input');
+  await password.fill('Demo1234');
+  await button(app, 'Next').click();
+  await expect(app.getByText('Sorry, you can’t use a previous password')).toBeVisible();
+  await password.fill('Fresh1234');
+  sandbox.world.switches.outOfOrder = 'auth/reset-password';
+  await button(app, 'Next').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.world.switches.outOfOrder = '';
+  await password.fill('Fresh12345');
+  await button(app, 'Next').click();
+  await expect(app.getByText('Password updated')).toBeVisible();
+  await button(app, 'Ok').click();
+  await logIn(app, 'ada@demo.example', 'Fresh12345');
+  await expect(home(app)).toBeVisible();
+});

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SDKContext, SDKContextProvider } from '../../client/SDKContext';
+import { Failure, type Result, Success } from '../../models/SDKModels';
+import { BuyContext } from '../../stores/buy/BuyContext';
+import { EmailComponent } from './EmailComponent';
+
+const accepted = jest.fn();
+let replies: ((result: Result<true>) => void)[];
+const awsIdLookUp = jest.fn(async () => Success('marketing-1') as Result<string, unknown>);
+
+beforeEach(async () => {
+  replies = [];
+  accepted.mockClear();
+  BuyContext.getState().setOnboardingDetails({ externalId: 'earlier' });
+  const verifyEmail = () => new Promise((resolve) => replies.push(resolve));
+  SDKContext.getState().clientRef.current = { verifyEmail, awsIdLookUp } as never;
+  await render(
+    <SDKContextProvider>
+      <EmailComponent
+        awsIdLookup
+        buttonLabel="Next"
+        onSubmit={(email) => accepted(email, BuyContext.getState().onboardingDetails.externalId)}
+      />
+    </SDKContextProvider>,
+  );
+});
+
+const input = () => screen.getByTestId('form-email-input');
+const type = (email: string) => fireEvent.changeText(input(), email);
+const submit = () => fireEvent(input(), 'submitEditing');
+const reply = (result: unknown) => act(async () => replies.shift()!(result as Result<true>));
+const warning = /ended with .con/;
+
+test('an address that ends in ".con" is warned about once, and again after an edit', async () => {
+  await type('ada@demo.con');
+  await submit();
+  expect(screen.getByText(warning)).toBeTruthy();
+  expect(replies).toHaveLength(0);
+  await type('ad@demo.con');
+  expect(screen.queryByText(warning)).toBeNull();
+  await submit();
+  await submit();
+  expect(screen.queryByText(warning)).toBeTruthy();
+  await reply(Success(true));
+  expect(accepted.mock.calls).toEqual([['ad@demo.con', 'marketing-1']]);
+});
+
+test('a refused address is not sent again before it was edited', async () => {
+  await type('Ada@demo.example');
+  await submit();
+  await reply(Failure({ message: 'Has an account' }));
+  expect(screen.getByText('Has an account')).toBeTruthy();
+  await submit();
+  expect(replies).toHaveLength(0);
+  expect(accepted).not.toHaveBeenCalled();
+});
+
+test('only the address that was checked is handed on, with or without a marketing id', async () => {
+  await type('ada@demo.example');
+  await submit();
+  await type('bea@demo.example');
+  await reply(Success(true));
+  expect(accepted).not.toHaveBeenCalled();
+  awsIdLookUp.mockResolvedValueOnce(Failure(new Error('out of order')));
+  await submit();
+  await reply(Success(true));
+  expect(accepted.mock.calls).toEqual([['bea@demo.example', 'earlier']]);
+});
