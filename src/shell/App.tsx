@@ -17,7 +17,7 @@ import { GreenIdContextProvider } from '../stores/greenId/GreenIdContext';
 import { OrderContextProvider } from '../stores/order/OrderContext';
 import { ServiceContextProvider } from '../stores/service/ServiceContext';
 import { AppWindow } from '../ui/frames/AppWindow';
-import { useAppFonts } from '../ui/theme/useAppFonts';
+import { loadAppFonts } from '../ui/theme/loadAppFonts';
 import { RootApp } from './RootApp';
 import { useIsHeadless } from './useIsHeadless';
 
@@ -25,6 +25,7 @@ const { ENVIRONMENT, SENTRY_DNS } = AppConfig;
 const environment = ENVIRONMENT.toLowerCase();
 
 keepSplash();
+void loadAppFonts(); // the intro page needs none, and the first flow waits for them
 errorReporter.start({
   address: SENTRY_DNS,
   environment,
@@ -57,9 +58,8 @@ function Stores({ children }: { children: ReactNode }) {
 }
 
 export function App() {
-  const areFontsLoaded = useAppFonts();
   const isHeadless = useIsHeadless();
-  if (isHeadless || !areFontsLoaded) return null;
+  if (isHeadless) return null;
   return (
     <SafeAreaProvider>
       <AppWindow>

@@ -3,6 +3,7 @@ import { RouteNames } from '../../base/RouteNames';
 import { RootContext } from '../../client/RootContext';
 import type { Result } from '../../models/SDKModels';
 import { getConnection } from '../../native/network';
+import { loadAppFonts } from '../../ui/theme/loadAppFonts';
 import { untilSignInChanges } from './appAuthentication';
 
 /** Where a start ends that can't load what it needs. Both pages lead back to the start when things are better. */
@@ -19,7 +20,7 @@ export async function loadThen(load: () => Promise<Result<unknown>>, open: () =>
   const stopWatching = RootContext.subscribe(() => {
     wasConnectionLost ||= !RootContext.getState().isConnected;
   });
-  const result = await load();
+  const [result] = await Promise.all([load(), loadAppFonts()]);
   stopWatching();
   if (!isSameCustomer()) return;
   if (result.isOk()) open();

@@ -1,4 +1,4 @@
-/** The names under which `useAppFonts` registers the faces. Each weight is a face: never set `fontWeight` beside them. */
+/** The names under which `loadAppFonts` registers the faces. Each weight is a face: never set `fontWeight` beside them. */
 export const Fonts = {
   Euclid_Light: 'EuclidCircularA-Light',
   Euclid_Light_Italic: 'EuclidCircularA-Light-Italic',

@@ -1,13 +1,12 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useAppFonts } from '../../../ui/theme/useAppFonts';
+import { loadAppFonts } from '../../../ui/theme/loadAppFonts';
 import { Gallery } from './Gallery';
 
+void loadAppFonts();
+
 /** The gallery in place of the app. */
-export function GalleryApp() {
-  if (!useAppFonts()) return null;
-  return (
-    <SafeAreaProvider>
-      <Gallery />
-    </SafeAreaProvider>
-  );
-}
+export const GalleryApp = () => (
+  <SafeAreaProvider>
+    <Gallery />
+  </SafeAreaProvider>
+);

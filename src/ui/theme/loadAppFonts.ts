@@ -1,4 +1,4 @@
-import { useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
 import { Fonts } from './Fonts';
 
 // Each face is taken by its path: the packages' indexes would bundle every weight.
@@ -12,8 +12,12 @@ const faces = {
   [Fonts.Taviraj_Regular]: require('@expo-google-fonts/taviraj/Taviraj_400Regular.ttf'),
 };
 
-/** Loads the app's faces. True once texts can be drawn; a face that fails to load gives way to the system's own. */
-export function useAppFonts() {
-  const [isLoaded, error] = useFonts(faces);
-  return isLoaded || error !== null;
+let loading: Promise<void> | undefined;
+
+/** Loads the app's faces. One that fails to load gives way to the system's own. */
+export function loadAppFonts() {
+  loading ??= Promise.resolve()
+    .then(() => loadAsync(faces))
+    .catch(() => {});
+  return loading;
 }
