@@ -25,12 +25,14 @@ export const CardTextItem = ({
   text ? (
     <View testID={testID} style={[styles.row, style]}>
       {showSeparator && <CardSeparator style={styles.separator} />}
-      <StyledText style={[isBold ? cardStyles.strong : styles.text, isRed && cardStyles.red]}>{text}</StyledText>
+      <StyledText style={[isBold ? cardStyles.strong : [cardStyles.small, styles.medium], isRed && cardStyles.red]}>
+        {text}
+      </StyledText>
     </View>
   ) : null;
 
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 54, paddingHorizontal: 22, paddingTop: 15, paddingBottom: 5 },
   separator: { position: 'absolute', top: 0, left: 22, right: 0 },
-  text: { ...StyleSheet.flatten(cardStyles.small), fontFamily: Fonts.Euclid_Medium },
+  medium: { fontFamily: Fonts.Euclid_Medium },
 });
