@@ -1,5 +1,6 @@
 /** Where pages take the shared controls and cards. Inside `ui/` they import each other's own files. */
 
+export { RadioButtonGroupEnvironment } from '../shell/start/RadioButtonGroupEnvironment';
 export { AnimatedGradient } from './background/AnimatedGradient';
 export { AnimatedLogo } from './background/AnimatedLogo';
 export { Background } from './background/Background';
@@ -16,12 +17,14 @@ export { ButtonSmall } from './buttons/ButtonSmall';
 export { IconLink } from './buttons/IconLink';
 export { TouchableIcon } from './buttons/TouchableIcon';
 export { Card } from './cards/Card';
+export { CardCreditCardItem } from './cards/CardCreditCardItem';
 export { CardDotListItem } from './cards/CardDotListItem';
 export { CardFooter } from './cards/CardFooter';
 export { CardHeader } from './cards/CardHeader';
 export { CardIconTextItem } from './cards/CardIconTextItem';
 export { CardLineItem } from './cards/CardLineItem';
 export { CardOption } from './cards/CardOption';
+export { CardScheduleItem } from './cards/CardScheduleItem';
 export { CardStatItem } from './cards/CardStatItem';
 export { CardSuperHeader } from './cards/CardSuperHeader';
 export { CardTextItem } from './cards/CardTextItem';
@@ -31,6 +34,11 @@ export { CardWithImage } from './cards/CardWithImage';
 export { CardWithItems } from './cards/CardWithItems';
 export { Carousel } from './cards/Carousel';
 export { DataProgressBar } from './cards/DataProgressBar';
+export { PayOption } from './cards/payment/PayOption';
+export { CardAddOn } from './cards/plan/CardAddOn';
+export { CardCurrentPlan } from './cards/plan/CardCurrentPlan';
+export { CardScheduledPlan } from './cards/plan/CardScheduledPlan';
+export { CardUsage } from './cards/plan/CardUsage';
 export { PlanSummary } from './cards/plan/PlanSummary';
 export { PlanSummaryList } from './cards/plan/PlanSummaryList';
 export { PlanSummeryChangePlan } from './cards/plan/PlanSummeryChangePlan';

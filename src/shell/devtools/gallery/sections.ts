@@ -13,7 +13,9 @@ import { FramesSection } from './FramesSection';
 import { HelpSection } from './HelpSection';
 import { IconsSection } from './IconsSection';
 import { OptionCardsSection } from './OptionCardsSection';
+import { PaymentCardsSection } from './PaymentCardsSection';
 import { PicturesSection } from './PicturesSection';
+import { PlanCardsSection } from './PlanCardsSection';
 import { SummariesSection } from './SummariesSection';
 import { TypeSection } from './TypeSection';
 
@@ -29,6 +31,8 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Card rows', Section: CardRowsSection },
   { title: 'Option cards', Section: OptionCardsSection },
   { title: 'Summaries', Section: SummariesSection },
+  { title: 'Plan cards', Section: PlanCardsSection },
+  { title: 'Payment cards', Section: PaymentCardsSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
   { title: 'Buttons', Section: ButtonsSection },

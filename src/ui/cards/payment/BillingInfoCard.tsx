@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import type { AppNavigation } from '../../../base/routeParams';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { reportPress } from '../../buttons/reportPress';
+import { Card } from '../Card';
+import { CardCreditCardItem } from '../CardCreditCardItem';
+import { CardFooter } from '../CardFooter';
+import { CardLineItem } from '../CardLineItem';
+import { CardPayPalItem } from '../CardPayPalItem';
+import { BillingInfoCardHeader } from './BillingInfoCardHeader';
+import { billingFooter } from './billing';
+
+type Props = {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** Stands under the card number. */
+  noteMessage?: string | null;
+  /** Says when the next payment is due. */
+  showHeader?: boolean;
+  showAmount?: boolean;
+};
+
+/** How the customer pays. */
+export function BillingInfoCard({ navigation, noteMessage, showHeader = true, showAmount = false }: Props) {
+  const isHydrated = useServiceContext((service) => service.isHydrated);
+  const paymentMethod = useServiceContext((service) => service.paymentMethod);
+  const planState = useServiceContext((service) => service.planState);
+  if (!isHydrated) return <Card isLoading />;
+
+  const { paymentType } = paymentMethod.responseData;
+  if (!paymentType) {
+    return (
+      <Card>
+        <CardLineItem iconRef="alert" label={AppTexts.BIC_NoPaymentMethod} />
+        <CardFooter label={AppTexts.BIC_AddPayment} onPress={() => navigation.navigate('ChangePaymentMethodStack')} />
+      </Card>
+    );
+  }
+
+  const { isExpired } = paymentMethod;
+  const { label, route } = billingFooter({ planState, showHeader, isExpired });
+  const open = () => {
+    // The same two names in every state of the plan, whatever the label says.
+    reportPress(showHeader && !isExpired ? 'Billing info' : 'Change payment method');
+    navigation.navigate(route);
+  };
+  return (
+    <Card>
+      {showHeader && <BillingInfoCardHeader showAmount={showAmount} />}
+      {paymentType === 'CREDIT_CARD' ? (
+        <CardCreditCardItem paymentMethod={paymentMethod} noteMessage={noteMessage} />
+      ) : (
+        <CardPayPalItem />
+      )}
+      <CardFooter label={label} onPress={open} style={(isExpired || noteMessage) && styles.afterNote} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ afterNote: { marginTop: 10 } });

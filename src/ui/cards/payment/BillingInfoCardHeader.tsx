@@ -1,0 +1,26 @@
+import { ActivityIndicator } from 'react-native';
+import { formatPrice } from '../../../models/formatters/money';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { Colors } from '../../theme/Colors';
+import { CardScheduleItem } from '../CardScheduleItem';
+import { billingHeader } from './billing';
+
+/** The next payment, or what came in its way. */
+export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boolean }) {
+  const { isHydrated, planState, service, myPlan, ...next } = useServiceContext();
+  if (!isHydrated) return <ActivityIndicator color={Colors.BLACK} />;
+  const { title, date, amount } = billingHeader(planState);
+  const dates = {
+    renewal: next.hasNextRechargeDate ? next.nextRechargeDate : null,
+    failure: service.lastScheduledPaymentFailureDate,
+    end: myPlan.expiry,
+  };
+  const amounts = { next: next.nextRechargeAmount, debt: service.debtOutstanding };
+  return (
+    <CardScheduleItem
+      title={title}
+      date={date && dates[date]}
+      amount={showAmount && amount ? formatPrice(amounts[amount]) : null}
+    />
+  );
+}
