@@ -27,7 +27,8 @@ export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { ini
 /** To the home page of whoever is signed in. */
 export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate(RouteNames.TabHome));
 
-async function onLogin() {
+/** What follows a sign-in or an unlock, unless somebody else goes on. */
+export async function onLogin() {
   void storage.setIsLocked(false);
   await dashboardFlow();
 }

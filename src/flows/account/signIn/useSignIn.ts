@@ -2,12 +2,14 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
+import { useAppStateHelper } from '../../../shell/start/resetAppState';
 import { useExternalIdLookupService } from '../../shared/useExternalIdLookupService';
 
 /** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
 export function useSignIn() {
-  const { clientRef, otpAuthenticatorRef } = useSDKContext();
+  const { clientRef, halmAuthCredentialsRef, otpAuthenticatorRef } = useSDKContext();
   const { authenticateApp } = useAppAuthenticationHelper();
+  const { resetAppState } = useAppStateHelper();
   const { awsIdLookup } = useExternalIdLookupService(clientRef);
   const storage = useLocalStorageService();
 
@@ -18,6 +20,8 @@ export function useSignIn() {
       Actioner.trigger(keyDefs.LOGIN_FAILURE);
       return result.getFailure()!.message;
     }
+    // On a locked phone it can be somebody else who signs in: nothing of the customer before may stay.
+    if (halmAuthCredentialsRef.current) await resetAppState();
     await authenticateApp(signIn);
     otpAuthenticatorRef.current.clear();
     await storage.setWrongPINCount(0);
