@@ -30,7 +30,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
       type: product.type,
       price,
       discountedPrice: cents(discount && isPlan ? discount(price, Number(benefit.value)) : price),
-      appUserData: { iconRef: product.appUserData?.iconRef },
+      appUserData: product.appUserData,
       campaigns: discount && isPlan ? [campaign!] : [],
     };
   });
@@ -45,7 +45,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
       discountedAmount,
       mainBalanceAmount,
       totalAmount: cents(discountedAmount - mainBalanceAmount),
-      promotionalText: campaign ? [`${campaign.description}`] : [],
+      promotionalText: campaign ? [`${campaign.description}`, `Then $${sum('price')} each month.`] : [],
       campaigns: campaign && !discount ? [campaign] : [],
     },
   };

@@ -17,6 +17,7 @@ import { EmailUpdatePage } from './details/EmailUpdatePage';
 import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
 import { BuyPaymentMethodPage } from './payment/BuyPaymentMethodPage';
+import { BuyPlanSummaryPage } from './plan/BuyPlanSummaryPage';
 import { ChoosePlanPage } from './plan/ChoosePlanPage';
 import { BuyActivateNewSimPage } from './retail/BuyActivateNewSimPage';
 import { BuyHowToActivatePage } from './retail/BuyHowToActivatePage';
@@ -36,7 +37,7 @@ export const BuyStack = createStack({
     BuySimCardInputPage: { ...notBuilt, initialParams: params.BuySimCardInputPage },
     RetailChoosePlanPage: page(() => ChoosePlanPage, { initialParams: params.RetailChoosePlanPage }),
     ChoosePlanPage: page(() => ChoosePlanPage, { initialParams: params.ChoosePlanPage }),
-    BuyPlanSummaryPage: { ...notBuilt, initialParams: params.BuyPlanSummaryPage },
+    BuyPlanSummaryPage: page(() => BuyPlanSummaryPage, { initialParams: params.BuyPlanSummaryPage }),
     BuyEmailPage: page(() => BuyEmailPage, { initialParams: params.BuyEmailPage }),
     BuyPasswordPage: page(() => BuyPasswordPage, { initialParams: params.BuyPasswordPage }),
     BuySwitchingPage: page(() => BuySwitchingPage, { initialParams: params.BuySwitchingPage }),

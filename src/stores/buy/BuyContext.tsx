@@ -26,7 +26,7 @@ import * as errorReporter from '../../native/errorReporter';
 import { currentClient } from '../currentClient';
 import { keepUpToDate } from './automaticUpdates';
 import { deliveryFor, deriveFromOrder, isChosen, type RetailPromo, type RetailPromoText } from './derive';
-import { convertProduct, reportOrder } from './reports';
+import { convertProduct, type ProductLine, reportOrder } from './reports';
 
 type OrderPatch = Parameters<OnboardingDetails['update']>[0];
 type RetailSim = { simProductId: Product['id']; msisdn: string; iccid: string };
@@ -170,11 +170,12 @@ const store = makeStore({
     /** Starts an order for a SIM that we send, or an eSIM. */
     async function hydrate(planId: Product['id'] = null, promoCode: string | null = null): Promise<Result<void>> {
       const isSame = customer.begin();
+      const retailPromos = loadRetailPromos();
       const catalogue = await loadCatalogue();
       if (!catalogue || !isSame()) return Failure();
       const { planProducts, addonProducts, boosterProducts, deliveryProducts } = catalogue;
       set({ deliveryProducts, products: [...addonProducts, ...boosterProducts], hasChosenSIMType: false });
-      await loadRetailPromos();
+      await retailPromos;
       if (!isSame()) return Failure();
       const hasEsim = get().isEsimSupported === true;
       updateOrder({
@@ -210,13 +211,14 @@ const store = makeStore({
       promoCode: string | null = null,
     ): Promise<Result<void>> {
       const isSame = customer.begin();
+      const retailPromos = loadRetailPromos();
       const catalogue = await loadCatalogue();
       if (!catalogue || !isSame()) return Failure();
       const { planProducts, addonProducts, boosterProducts, deliveryProducts } = catalogue;
       set({ deliveryProducts, products: [...addonProducts, ...boosterProducts] });
       setRetailSim({ simProductId, msisdn, iccid });
       updateOrder({ plans: [...planProducts] });
-      await loadRetailPromos();
+      await retailPromos;
       const plan = planProducts.find(({ id }) => id === simProductId);
       if (plan && isSame()) {
         updateOrder({ plan });
@@ -284,7 +286,7 @@ const store = makeStore({
         updateOrder({ selectedProducts: [...get().onboardingDetails.selectedProducts, product] });
         Actioner.trigger(keyDefs.BUY_SELECT_PRODUCT, convertProduct(product));
       },
-      deselectProduct(product: Product) {
+      deselectProduct(product: ProductLine) {
         const { selectedProducts } = get().onboardingDetails;
         updateOrder({ selectedProducts: selectedProducts.filter(({ id }) => id !== product.id) });
         Actioner.trigger(keyDefs.BUY_DESELECT_PRODUCT, convertProduct(product));

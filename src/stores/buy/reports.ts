@@ -1,10 +1,13 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
+import type { ProductRecord } from '../../models/Product';
 import type { OnboardingDetails, PlanSummary, Product } from '../../models/SDKModels';
 
+/** A product, or its line in a priced summary. */
+export type ProductLine = { id: Product['id']; responseData: Pick<ProductRecord, 'id' | 'name' | 'price' | 'type'> };
 type Cart = Pick<OnboardingDetails, 'plan' | 'selectedProducts' | 'promoCode'>;
 
 /** The product as the analytics services take it; nothing when its record is incomplete. */
-export function convertProduct({ responseData: { id, name, price, type } }: Product) {
+export function convertProduct({ responseData: { id, name, price, type } }: ProductLine) {
   return id && name && price && type ? { id, name, price, type } : undefined;
 }
 

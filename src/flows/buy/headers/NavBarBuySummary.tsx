@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { Blur } from '../../../native/blur';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
-import { IconFont, ProgressBar } from '../../../ui/ComponentIndex';
+import { IconFont, PlanSummaryList, ProgressBar } from '../../../ui/ComponentIndex';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { AppDimensions, HEADER_CONDENSED_HEIGHT } from '../../../ui/theme/AppDimensions';
@@ -29,7 +30,8 @@ export function NavBarBuySummary({
   onExpandedChange = () => {},
   onCollapsed = () => {},
 }: Props) {
-  const summary = useBuyContext((buy) => buy.planSummary.data);
+  const { planSummary, simType, simChannel, retailSimPrice } = useBuyContext();
+  const summary = planSummary.data;
   const plan = summary.responseData.purchasedProducts.find(({ type }) => type === 'PLAN');
   const data = plan?.appUserData?.productSummary?.dataInclusionText;
   const { first, details, hint } = promotionLines(summary.promotionalText);
@@ -109,9 +111,19 @@ export function NavBarBuySummary({
                 bounces={false}
                 showsVerticalScrollIndicator={false}
                 style={styles.scroll}
+                contentContainerStyle={styles.details}
                 onContentSizeChange={(_, contentHeight) => setDetailsHeight(Math.min(contentHeight, MAX_DETAILS))}
               >
-                <View style={styles.details}>
+                <PlanSummaryList
+                  data={summary}
+                  eSIM={simType === SIMTypeEnum.ESIM}
+                  showSimType={simChannel === SIMChannelEnum.NON_RETAIL}
+                  retailCredit={retailSimPrice}
+                  showAddPromoCode={false}
+                  itemStyle={styles.item}
+                />
+                <View style={styles.line} />
+                <View style={styles.promotionDetails}>
                   {first !== '' && <Text style={styles.largePromotion}>{first}</Text>}
                   {details !== '' && <Text style={styles.smallPromotion}>{details}</Text>}
                 </View>
@@ -134,16 +146,19 @@ const styles = StyleSheet.create({
   band: { minHeight: HEADER_CONDENSED_HEIGHT, paddingHorizontal: HORIZONTAL_INSET, backgroundColor: Colors.SALMON },
   progress: { position: 'absolute', top: 8, left: HORIZONTAL_INSET, right: HORIZONTAL_INSET },
   row: { height: HEADER_CONDENSED_HEIGHT - 16, marginTop: 16, flexDirection: 'row', alignItems: 'center' },
-  raised: { marginTop: 0, marginBottom: 16 },
+  raised: { marginTop: 0 },
   title: { flexShrink: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK },
   promotions: { flex: 1, marginLeft: 12 },
   promotion: { ...text, ...right, fontFamily: Fonts.Euclid_SemiBold, fontSize: 12 },
   hint: { ...text, ...right, fontSize: 10 },
   chevron: { width: 36, height: 36, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
   disc: { position: 'absolute', width: 24, height: 24, borderRadius: 12, backgroundColor: Colors.WHITE },
-  fold: { overflow: 'hidden' },
+  fold: { marginHorizontal: -HORIZONTAL_INSET, overflow: 'hidden' },
   scroll: { maxHeight: MAX_DETAILS },
-  details: { paddingBottom: 20 },
+  details: { paddingHorizontal: HORIZONTAL_INSET },
+  item: { minHeight: 40, paddingHorizontal: 0, paddingTop: 4, paddingBottom: 5 },
+  line: { height: 1, marginVertical: 10, backgroundColor: Colors.BLACK, opacity: 0.15 },
+  promotionDetails: { paddingBottom: 16 },
   largePromotion: { ...text, ...right, fontFamily: Fonts.Euclid_Medium, fontSize: 18 },
   smallPromotion: { ...text, ...right, marginTop: 4, fontSize: 12, lineHeight: 18 },
 });

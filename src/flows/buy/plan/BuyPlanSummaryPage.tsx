@@ -1,0 +1,105 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { BuyContext, useBuyContext } from '../../../stores/buy/BuyContext';
+import { isChosen } from '../../../stores/buy/derive';
+import { reportCart } from '../../../stores/buy/reports';
+import { AppVersion, HelpLink, PageTitle, PlanSummary } from '../../../ui/ComponentIndex';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useSupportChat } from '../../../ui/help/useSupportChat';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { OrderFooter } from '../shared/OrderFooter';
+import { AddOnOffers } from './AddOnOffers';
+import { LegalRows } from './LegalRows';
+import { NewCardSIMType, type SimChoice } from './NewCardSIMType';
+import { openPlanList } from './openPlanList';
+import { PlanCard } from './PlanCard';
+
+const { RETAIL, NON_RETAIL } = SIMChannelEnum;
+
+/** The plan, the kind of SIM, what can be added, and what it all costs. */
+export function BuyPlanSummaryPage() {
+  const navigation = useAppNavigation();
+  const buy = useBuyContext();
+  const { plan, selectedProducts, planSummary, promoCode, simChannel, retailSimPrice, setSIMType } = buy;
+  const [simChoice, setSimChoice] = useState<SimChoice>(buy.simType);
+  const openSupportChat = useSupportChat();
+  const isSimFromShop = simChoice === RETAIL;
+
+  useEffect(() => Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuyPlanSummaryPage timer' }), []);
+  useFocusEffect(
+    useCallback(() => {
+      // A link may name a plan that is no longer sold.
+      if (!isChosen(BuyContext.getState().plan)) openPlanList(navigation);
+    }, [navigation]),
+  );
+
+  function chooseSim(choice: SimChoice) {
+    setSimChoice(choice);
+    if (choice !== RETAIL) setSIMType(choice, NON_RETAIL);
+  }
+
+  function activateSim() {
+    setSIMType(SIMTypeEnum.PLASTIC, RETAIL);
+    Actioner.trigger(keyDefs.BUY_ACTIVATE_SIM, {});
+    navigation.navigate('BuyActivateNewSimPage', { transition: 'slideFromRight' });
+  }
+
+  function goOn() {
+    navigation.navigate('BuyEmailPage');
+    reportCart({ plan, selectedProducts, promoCode });
+    const { description, price, discountedPrice } = plan.responseData;
+    Actioner.trigger(keyDefs.BUY_SET_PLAN, { plan: { description, price, discountedPrice } });
+  }
+
+  return (
+    <ScrollLayout testID="buy-plan-summary" insetForFixedNavBar contentContainerStyle={styles.content}>
+      <PageTitle title={AppTexts.BPSP_Title} enforceMinimumHeight={false} />
+      <PlanCard plan={plan} selectedProducts={selectedProducts} />
+      {(simChannel === NON_RETAIL || isSimFromShop) && (
+        <NewCardSIMType
+          type={simChoice}
+          isEsimSupported={buy.isEsimSupported}
+          setSelectedSimType={chooseSim}
+          onNavigateToRetailSimFlow={activateSim}
+          navigation={navigation}
+        />
+      )}
+      {!isSimFromShop && (
+        <>
+          <AddOnOffers />
+          <PlanSummary
+            data={planSummary.data}
+            isLoading={planSummary.isLoading}
+            eSIM={simChoice === SIMTypeEnum.ESIM}
+            showSimType={simChannel === NON_RETAIL}
+            retailCredit={retailSimPrice}
+            productRemovable
+            onPressRemoveProduct={(line) => {
+              Actioner.trigger(keyDefs.BUY_IDD, { buyIDD: 'NO' });
+              buy.deselectProduct(line);
+            }}
+          />
+          <LegalRows />
+        </>
+      )}
+      <AppVersion />
+      {isSimFromShop ? (
+        <View style={styles.help}>
+          <HelpLink opacity={1} onPress={openSupportChat} />
+        </View>
+      ) : (
+        <OrderFooter testID="buy-plan-summary-footer" label={AppTexts.BPSP_NextButton} onPress={goOn} />
+      )}
+    </ScrollLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 0 },
+  help: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET, paddingVertical: 16, alignItems: 'flex-end' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, Text } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { formatPrice } from '../../../models/formatters/money';
+import { LegalTypeEnum, type PlanProduct, type Product } from '../../../models/SDKModels';
+import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
+import { Card, CardFooter, CardLineItem } from '../../../ui/ComponentIndex';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { planHeadline } from './planOffers';
+
+type Props = { plan: PlanProduct; selectedProducts: Product[] };
+
+/** The chosen plan with all that comes with it. */
+export function PlanCard({ plan, selectedProducts }: Props) {
+  const navigation = useAppNavigation();
+  const { navigateInfoModalPage } = useNavigationHelper(navigation);
+  const headline = planHeadline(plan);
+  return (
+    <Card testID="plan-card">
+      {headline !== '' && (
+        <Text role="heading" style={styles.headline}>
+          {headline}
+        </Text>
+      )}
+      <Text style={styles.price}>
+        {formatPrice(plan.price)}
+        <Text style={styles.month}>/mth</Text>
+      </Text>
+      {plan.items.map(({ iconRef, label, info }) => (
+        <CardLineItem
+          key={label}
+          isCompact
+          iconRef={iconRef}
+          label={label}
+          onPress={info && (() => navigateInfoModalPage(info))}
+        />
+      ))}
+      {selectedProducts.map(({ id, iconRef, name, info }) => (
+        <CardLineItem
+          key={id}
+          isCompact
+          iconRef={iconRef}
+          label={name}
+          onPress={info && (() => navigateInfoModalPage(info, null, true))}
+        />
+      ))}
+      <CardFooter
+        label={AppTexts.BPSP_AboutTarvel}
+        onPress={() => navigation.navigate('LegalPage', { key: LegalTypeEnum.ABOUTTARVEL })}
+        style={styles.footer}
+      />
+    </Card>
+  );
+}
+
+const text = { paddingHorizontal: 22, color: Colors.BLACK };
+
+const styles = StyleSheet.create({
+  headline: { ...text, paddingTop: 8, fontFamily: Fonts.Euclid_SemiBold, fontSize: 20, lineHeight: 28 },
+  price: { ...text, paddingBottom: 8, fontFamily: Fonts.Euclid_Medium, fontSize: 20, lineHeight: 28 },
+  month: { fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+  footer: { marginTop: 16 },
+});
