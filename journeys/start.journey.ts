@@ -50,13 +50,23 @@ test('without a PIN it asks for the password, and the session is over', async ({
   expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
 });
 
-test('without a connection the start waits for it', async ({ start, page, context }) => {
+test('a lost connection covers the app until it is back', async ({ start, page, context }) => {
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('No network.')).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByText('No network.')).toBeHidden();
+  await expect(home(app)).toBeVisible();
+});
+
+test('a start that loses its connection goes on when it is back', async ({ start, sandbox, context }) => {
+  sandbox.world.switches.delay = 300;
+  const app = await start({ signedInAs: 'ada' });
+  await expect.poll(() => sandbox.world.log.length).toBeGreaterThan(3);
+  await context.setOffline(true);
+  await expect(app.getByText('No network.')).toBeVisible();
+  await context.setOffline(false);
   await expect(home(app)).toBeVisible();
 });
 

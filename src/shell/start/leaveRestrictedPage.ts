@@ -1,19 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
-import { NavigationService, type RouteNode } from '../../base/NavigationService';
-import { RouteNames } from '../../base/RouteNames';
-import type { RouteParams } from '../../base/routeParams';
+import { NavigationService } from '../../base/NavigationService';
 import { SDKContext } from '../../client/SDKContext';
+import { routeBeforeRestricted } from './routeBeforeRestricted';
 
-/** Leaves the page that asks for a security code, and every one like it, for the page before. */
+/** Without a security code the customer can't stay on a page that asks for one. */
 export function leaveRestrictedPage() {
-  const state = NavigationService.getState();
-  const isRestricted = ({ routeName = '' }: RouteNode) =>
-    SDKContext.getState().otpAuthenticatorRef.current.isRestrictedRoute(routeName);
-  // Pages only: a stack would open again at its first page, which may be the restricted one.
-  const pages = state ? NavigationService.flattenNavigateStateTree(state).filter((node) => !node.routes) : [];
-  const topFirst = pages.reverse().filter(({ routeName }) => routeName !== RouteNames.OTPCodeInputModalPage);
-  const restricted = topFirst.findIndex(isRestricted);
-  const before = restricted < 0 ? undefined : topFirst.slice(restricted).find((page) => !isRestricted(page));
-  if (before) NavigationService.navigate(before.routeName as keyof RouteParams);
+  const gate = SDKContext.getState().otpAuthenticatorRef.current;
+  const before = routeBeforeRestricted(NavigationService.getState(), (name) => gate.isRestrictedRoute(name));
+  if (before) NavigationService.navigate(before);
   else NavigationService.dispatch(CommonActions.goBack());
 }

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
-import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { fillText } from '../../../models/formatters/fillText';
+import { leaveRestrictedPage } from '../../../shell/start/leaveRestrictedPage';
 import { currentClient } from '../../../stores/currentClient';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { IconLink } from '../../../ui/ComponentIndex';
@@ -15,7 +15,6 @@ import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { useLater } from '../../shared/useLater';
 import { readTestCode } from './readTestCode';
-import { routeBeforeRestricted } from './routeBeforeRestricted';
 
 const CODE_LENGTH = 6;
 
@@ -71,16 +70,8 @@ export function OTPCodeInputModalPage() {
     }, 250);
   }
 
-  /** Without a code the customer can't stay on a page that asks for one. */
-  function close() {
-    if (popForce) return popForce();
-    const before = routeBeforeRestricted(NavigationService.getState(), (name) => gate.isRestrictedRoute(name));
-    if (before) NavigationService.navigate(before);
-    else navigation.goBack();
-  }
-
   return (
-    <ModalLayout onClose={close} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+    <ModalLayout onClose={popForce ?? leaveRestrictedPage} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
       <ComponentLayout
         testID="security-code"
         title={AppTexts.OTPMP_Title}

@@ -1,5 +1,5 @@
-import { NavigationService, type RouteNode } from '../../../base/NavigationService';
-import { type RouteName, RouteNames } from '../../../base/RouteNames';
+import { NavigationService, type RouteNode } from '../../base/NavigationService';
+import { type RouteName, RouteNames } from '../../base/RouteNames';
 
 /**
  * The page that lies before the last one that asks for a security code; nothing when no such page is open.

@@ -1,4 +1,4 @@
-import type { RouteNode } from '../../../base/NavigationService';
+import type { RouteNode } from '../../base/NavigationService';
 import { routeBeforeRestricted } from './routeBeforeRestricted';
 
 const page = (routeName: string): RouteNode => ({ routeName });
