@@ -12,6 +12,7 @@ import { FootersSection } from './FootersSection';
 import { FramesSection } from './FramesSection';
 import { HelpSection } from './HelpSection';
 import { IconsSection } from './IconsSection';
+import { ImpactCardsSection } from './ImpactCardsSection';
 import { OptionCardsSection } from './OptionCardsSection';
 import { PaymentCardsSection } from './PaymentCardsSection';
 import { PicturesSection } from './PicturesSection';
@@ -33,6 +34,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Summaries', Section: SummariesSection },
   { title: 'Plan cards', Section: PlanCardsSection },
   { title: 'Payment cards', Section: PaymentCardsSection },
+  { title: 'Impact cards', Section: ImpactCardsSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
   { title: 'Buttons', Section: ButtonsSection },
