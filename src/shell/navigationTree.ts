@@ -35,6 +35,8 @@ import { MedicareStack } from '../flows/verify-id/MedicareStack';
 import { PassportStack } from '../flows/verify-id/PassportStack';
 import { VerifyIdStack } from '../flows/verify-id/VerifyIdStack';
 import { BackgroundColorEnum } from '../ui/background/positions';
+import { DebugPage } from './devtools/DebugPage';
+import { DeviceInfoPage } from './devtools/DeviceInfoPage';
 import { homeHeaderLayout } from './header/homeHeaderLayout';
 import { createStack, createSwitch, page } from './navigator/navigators';
 import { notBuilt } from './navigator/notBuilt';
@@ -141,8 +143,8 @@ export const RootModalStack = createStack({
     DynamicWebViewPage: page(() => DynamicWebViewPage),
     BraintreePage: page(() => BraintreePage),
     // Developer tools
-    DebugPage: notBuilt,
-    DeviceInfoPage: notBuilt,
+    DebugPage: page(() => DebugPage),
+    DeviceInfoPage: page(() => DeviceInfoPage),
     // Buy
     AddressInputStack,
     SIMTypeStack,
