@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
+import { RadioButtonGroupEnvironment } from '../../../shell/start/RadioButtonGroupEnvironment';
 import { useAppStateHelper } from '../../../shell/start/resetAppState';
-import { buyFlow, dashboardFlow } from '../../../shell/start/startFlows';
+import { buyFlow, onLogin as goHome } from '../../../shell/start/startFlows';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { LOGO_TOP_SIZE } from '../../../ui/background/AnimatedLogo';
@@ -18,6 +19,7 @@ import {
   HelpButton,
   KeyboardAvoidingView,
   NavBar,
+  SectionTitle,
   TextTitle,
 } from '../../../ui/ComponentIndex';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
@@ -41,10 +43,13 @@ import { useSignIn } from './useSignIn';
 /** Signs the customer in with e-mail address and password, or with the phone's sensor. */
 export function LoginPage() {
   const navigation = useAppNavigation();
-  const { onLogin, forceDefaultLoginFlow = false, transitionContentIn = false } = useRouteParams<'LoginPage'>();
+  const {
+    onLogin = goHome, // a page that was opened by its name alone goes on as the login flow does
+    forceDefaultLoginFlow = false,
+    transitionContentIn = false,
+  } = useRouteParams<'LoginPage'>();
   const { clientRef, halmAuthCredentialsRef } = useSDKContext();
   const preferences = useAccountStorageService(clientRef);
-  const storage = useLocalStorageService();
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const { clearAppAuthentication } = useAppAuthenticationHelper();
   const { resetAppState } = useAppStateHelper();
@@ -55,20 +60,13 @@ export function LoginPage() {
   const [isLeaving, setIsLeaving] = useState(false);
   const isFrozen = isBusy || isLeaving;
 
-  /** A page that was opened by its name alone goes on as the login flow does. */
-  function finish() {
-    if (onLogin) return onLogin();
-    void storage.setIsLocked(false);
-    void dashboardFlow();
-  }
-
   const unlock = useEffectEvent(async () => {
     // Without a sign-in there is nothing to unlock, and nobody to ask for preferences.
     if (forceDefaultLoginFlow || !halmAuthCredentialsRef.current || !navigation.isFocused()) return;
     if (await preferences.hasPINCodeEnabled()) return;
     if (!(await preferences.hasBioAuthEnabled()) || !(await showBioAuthPrompt())) return;
     setIsBusy(true);
-    finish();
+    onLogin();
   });
   useEffect(() => later(() => unlock(), 500), []);
 
@@ -88,8 +86,8 @@ export function LoginPage() {
       return failure;
     }
     const offer = await firstLoginOffer(preferences, hasSensor);
-    if (offer) navigation.navigate(offer, { onDismiss: finish });
-    else finish();
+    if (offer) navigation.navigate(offer, { onDismiss: onLogin });
+    else onLogin();
   }
 
   async function signUp() {
@@ -118,7 +116,7 @@ export function LoginPage() {
         <NavBar style={styles.bar}>
           <HelpButton onPress={showHelp} />
         </NavBar>
-        <KeyboardAvoidingView>
+        <KeyboardAvoidingView style={styles.belowLogo}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
@@ -142,6 +140,12 @@ export function LoginPage() {
               </StyledText>
             </TouchableOpacityActionWrapper>
             <AppVersion />
+            {AppConfig.ENVIRONMENT !== 'PRODUCTION' && (
+              <>
+                <SectionTitle style={styles.debug}>Debug only:</SectionTitle>
+                <RadioButtonGroupEnvironment />
+              </>
+            )}
           </ScrollView>
         </KeyboardAvoidingView>
       </Animated.View>
@@ -154,6 +158,8 @@ const styles = StyleSheet.create({
   leaving: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1 },
   bar: { paddingTop: AppDimensions.TOP_INSET },
-  form: { paddingTop: LOGO_TOP_SIZE + 24, paddingBottom: AppDimensions.BOTTOM_SPACER, alignItems: 'center' },
+  belowLogo: { marginTop: LOGO_TOP_SIZE + 8 },
+  form: { paddingTop: 16, paddingBottom: AppDimensions.BOTTOM_SPACER, alignItems: 'center' },
   signUp: { marginTop: 16, padding: 10 },
+  debug: { marginTop: 24, paddingTop: 16, borderTopWidth: 1, borderTopColor: Colors.GREY_DARK },
 });
