@@ -49,6 +49,9 @@ test('openings wait for the first flow, and for each other', async () => {
   await jest.advanceTimersByTimeAsync(0);
   expect(handled).toEqual(['first', 'second']);
   expect(started).toHaveBeenCalled();
+  report({ uri: 'third' }); // the second one hangs
+  await jest.advanceTimersByTimeAsync(30000);
+  expect(handled).toEqual(['first', 'second', 'third']);
 });
 
 test('whoever asks for a start joins the one under way', async () => {

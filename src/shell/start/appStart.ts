@@ -2,12 +2,15 @@ import { onAppStateChange } from '../../native/appState';
 import { onAppOpen } from '../../native/attribution';
 import type { AppOpen } from '../../native/attribution/types';
 import * as errorReporter from '../../native/errorReporter';
+import { wait } from '../../stores/wait';
 
 export type Flow = () => unknown;
 
 /** How long the link service may take to report an opening of the app. After that it counts as one without a link. */
 const PATIENCE_AT_START = 10_000;
 const PATIENCE_ON_RETURN = 1_000;
+/** Whatever hangs, the next return to the app must find the lock working. */
+const LONGEST_TURN = 30_000;
 
 /** A promise that is settled from outside; what comes after the first time changes nothing. */
 function later<Value>() {
@@ -27,7 +30,8 @@ let currentRun: Promise<void> | null = null;
 /** Openings are dealt with one after the other: a link must not overtake the lock that is due before it. */
 function inTurn(work: () => Promise<unknown>) {
   const mine = lastOpening.then(work);
-  lastOpening = mine.catch(errorReporter.captureException);
+  const done = mine.catch(errorReporter.captureException);
+  lastOpening = lastOpening.then(() => Promise.race([done, wait(LONGEST_TURN)]));
   return mine;
 }
 
