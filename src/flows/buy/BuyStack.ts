@@ -1,6 +1,8 @@
 import { createStack, page } from '../../shell/navigator/navigators';
 import { notBuilt } from '../../shell/navigator/notBuilt';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { SimCardInputPage } from '../shared/sim/SimCardInputPage';
+import { SimCardScanPage } from '../shared/sim/SimCardScanPage';
 import { BuyConfirmDeliveryAddressPage } from './address/BuyConfirmDeliveryAddressPage';
 import { BuyDeliveryAddressPage } from './address/BuyDeliveryAddressPage';
 import { BuyDeliveryMethodPage } from './address/BuyDeliveryMethodPage';
@@ -15,12 +17,16 @@ import { BuyPasswordPage } from './details/BuyPasswordPage';
 import { BuySwitchingPage } from './details/BuySwitchingPage';
 import { EmailUpdatePage } from './details/EmailUpdatePage';
 import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
+import { BuyProcessingPage } from './order/BuyProcessingPage';
+import { BuySummaryPage } from './order/BuySummaryPage';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
 import { BuyPaymentMethodPage } from './payment/BuyPaymentMethodPage';
+import { PaymentMethodPage } from './payment/PaymentMethodPage';
 import { BuyPlanSummaryPage } from './plan/BuyPlanSummaryPage';
 import { ChoosePlanPage } from './plan/ChoosePlanPage';
 import { BuyActivateNewSimPage } from './retail/BuyActivateNewSimPage';
 import { BuyHowToActivatePage } from './retail/BuyHowToActivatePage';
+import { SimCardEnterPage } from './retail/SimCardEnterPage';
 import { routeDefaults as params } from './routeDefaults';
 import { WelcomeCarouselPage } from './welcome/WelcomeCarouselPage';
 
@@ -32,9 +38,9 @@ export const BuyStack = createStack({
     WelcomeCarouselPage: page(() => WelcomeCarouselPage, { initialParams: params.WelcomeCarouselPage }),
     BuyActivateNewSimPage: page(() => BuyActivateNewSimPage, { initialParams: params.BuyActivateNewSimPage }),
     BuyHowToActivatePage: page(() => BuyHowToActivatePage, { initialParams: params.BuyHowToActivatePage }),
-    BuySimCardEnterPage: { ...notBuilt, initialParams: params.BuySimCardEnterPage },
-    BuySimCardScanPage: { ...notBuilt, initialParams: params.BuySimCardScanPage },
-    BuySimCardInputPage: { ...notBuilt, initialParams: params.BuySimCardInputPage },
+    BuySimCardEnterPage: page(() => SimCardEnterPage, { initialParams: params.BuySimCardEnterPage }),
+    BuySimCardScanPage: page(() => SimCardScanPage, { initialParams: params.BuySimCardScanPage }),
+    BuySimCardInputPage: page(() => SimCardInputPage, { initialParams: params.BuySimCardInputPage }),
     RetailChoosePlanPage: page(() => ChoosePlanPage, { initialParams: params.RetailChoosePlanPage }),
     ChoosePlanPage: page(() => ChoosePlanPage, { initialParams: params.ChoosePlanPage }),
     BuyPlanSummaryPage: page(() => BuyPlanSummaryPage, { initialParams: params.BuyPlanSummaryPage }),
@@ -52,15 +58,15 @@ export const BuyStack = createStack({
       initialParams: params.BuyConfirmResidentialAddressPage,
     }),
     BuyDeliveryAddressPage: page(() => BuyDeliveryAddressPage, { initialParams: params.BuyDeliveryAddressPage }),
-    PaymentMethodPage: { ...notBuilt, initialParams: params.PaymentMethodPage },
+    PaymentMethodPage: page(() => PaymentMethodPage, { initialParams: params.PaymentMethodPage }),
     BuyConfirmDeliveryAddressPage: page(() => BuyConfirmDeliveryAddressPage, {
       initialParams: params.BuyConfirmDeliveryAddressPage,
     }),
     BuyDeliveryMethodPage: page(() => BuyDeliveryMethodPage, { initialParams: params.BuyDeliveryMethodPage }),
     BuyPaymentMethodPage: page(() => BuyPaymentMethodPage, { initialParams: params.BuyPaymentMethodPage }),
     BuyCreditCardDetailPage: page(() => BuyCreditCardDetailPage, { initialParams: params.BuyCreditCardDetailPage }),
-    BuySummaryPage: { ...notBuilt, initialParams: params.BuySummaryPage },
-    BuyProcessingPage: { ...notBuilt, initialParams: params.BuyProcessingPage },
+    BuySummaryPage: page(() => BuySummaryPage, { initialParams: params.BuySummaryPage }),
+    BuyProcessingPage: page(() => BuyProcessingPage, { initialParams: params.BuyProcessingPage }),
     BuyEmailUpdatePage: page(() => EmailUpdatePage, { initialParams: params.BuyEmailUpdatePage }),
     BuyEmailUpdatedConfirmationPage: page(() => BuyEmailUpdatedConfirmationPage, {
       initialParams: params.BuyEmailUpdatedConfirmationPage,

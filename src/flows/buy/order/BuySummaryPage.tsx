@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import type { PlanSummaryProduct } from '../../../models/SDKModels';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import {
+  AppVersion,
+  Card,
+  CardFooter,
+  CardLineItem,
+  PageTitle,
+  PlanSummary,
+  PlanSummaryList,
+  SectionTitle,
+} from '../../../ui/ComponentIndex';
+import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { Colors } from '../../../ui/theme/Colors';
+import { useNoWayBack } from '../../shared/useNoWayBack';
+import { OrderFooter } from '../shared/OrderFooter';
+import { ConsentBox } from './ConsentBox';
+import { PaymentCard } from './PaymentCard';
+import { useAccountRows } from './useAccountRows';
+
+/** Everything about the order, to be checked, corrected and confirmed. */
+export function BuySummaryPage() {
+  const navigation = useAppNavigation();
+  const { onboardingDetails, planSummary, simType, simChannel, retailSimPrice, retailCanUpgrade, deselectProduct } =
+    useBuyContext();
+  const rows = useAccountRows();
+  const [isAgreed, setIsAgreed] = useState(false);
+  const consent = useRef<CheckboxHandle>(null);
+
+  useNoWayBack();
+  useEffect(() => Actioner.trigger(keyDefs.BUY_INITIATE_PURCHASE, {}), []);
+
+  const sim = { eSIM: simType === SIMTypeEnum.ESIM, showSimType: simChannel === SIMChannelEnum.NON_RETAIL };
+
+  function removeAddOn({ id }: PlanSummaryProduct) {
+    Actioner.trigger(keyDefs.BUY_IDD, { buyIDD: 'NO' });
+    const product = onboardingDetails.selectedProducts.find((selected) => selected.id === id);
+    if (product) deselectProduct(product);
+  }
+
+  function confirm() {
+    if (!isAgreed) consent.current?.animate(Colors.RED);
+    else if (onboardingDetails.paymentDetails.nonce) navigation.navigate('BuyProcessingPage');
+    Actioner.trigger(keyDefs.BUY_SUBMIT, {});
+  }
+
+  return (
+    <ScrollLayout testID="buy-summary" insetForFixedNavBar>
+      <PageTitle title={AppTexts.BSuP_Title} subtitle={AppTexts.BSuP_Subtitle} enforceMinimumHeight={false} />
+      <SectionTitle>{AppTexts.BSuP_AccountSection}</SectionTitle>
+      <Card testID="buy-summary-account">
+        {rows.map(({ title, value, open }) => (
+          <CardLineItem key={title} title={title} label={value} onPress={open} />
+        ))}
+      </Card>
+      <SectionTitle>{AppTexts.BSuP_SIMSection}</SectionTitle>
+      <Card testID="buy-summary-plan">
+        <PlanSummaryList
+          testID="buy-summary-plan-details"
+          data={planSummary.data}
+          {...sim}
+          showDetails
+          showNumber={false}
+          showPromoCode={false}
+          showAddPromoCode={false}
+          showSubtext={false}
+        />
+        {retailCanUpgrade && <CardFooter label="Change plan" onPress={() => navigation.navigate('EditPlanPage')} />}
+      </Card>
+      <SectionTitle>{AppTexts.BSuP_PaymentSection}</SectionTitle>
+      <PaymentCard />
+      <PlanSummary
+        navigation={navigation}
+        data={planSummary.data}
+        isLoading={planSummary.isLoading}
+        retailCredit={retailSimPrice}
+        productRemovable
+        {...sim}
+        onPressRemoveProduct={removeAddOn}
+      />
+      <ConsentBox ref={consent} isChecked={isAgreed} onPress={() => setIsAgreed(!isAgreed)} />
+      <AppVersion />
+      <OrderFooter testID="buy-summary-footer" label={AppTexts.BSuP_NextButton} onPress={confirm} />
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,49 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { Card, CardCreditCardItem, CardFooter, CardTextItem } from '../../../ui/ComponentIndex';
+import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
+import type { CardNonceResult } from '../../shared/card/CreditCardComponent';
+
+/** How the order is paid. After a failed attempt the customer has to say it again. */
+export function PaymentCard() {
+  const navigation = useAppNavigation();
+  const { onboardingDetails: order, paymentMethod, setOnboardingDetails } = useBuyContext();
+
+  function keepCard({ last4Digits, expiry, token, nonce }: CardNonceResult) {
+    setOnboardingDetails({
+      creditCardDetails: { last4Digits, expiry },
+      paymentDetails: { token, nonce },
+      paymentMethod: 'card',
+    });
+    Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: last4Digits });
+    navigation.navigate('BuySummaryPage');
+  }
+  const addCard = () =>
+    navigation.navigate('EditCreditCardDetailsPage', {
+      title: AppTexts.BCCDP_Title,
+      buttonLabel: AppTexts.BCCDP_EditButton,
+      card: { name: `${order.firstName} ${order.lastName}` },
+      onDone: keepCard,
+    });
+
+  if (!order.paymentDetails.nonce) {
+    return (
+      <Card testID="buy-summary-payment">
+        <CardTextItem isRed text={AppTexts.BSuP_DeliveryMethod_Error} />
+        <CardFooter label={AppTexts.BIC_AddPayment} onPress={addCard} />
+      </Card>
+    );
+  }
+  return (
+    <Card testID="buy-summary-payment">
+      {order.paymentMethod === 'paypal' ? (
+        <CardPayPalItem paymentMethod={paymentMethod} />
+      ) : (
+        <CardCreditCardItem paymentMethod={paymentMethod} />
+      )}
+      <CardFooter label={AppTexts.BIC_ChangePayment} onPress={() => navigation.navigate('PaymentMethodPage')} />
+    </Card>
+  );
+}

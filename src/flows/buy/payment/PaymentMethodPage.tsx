@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { braintreeBridge } from '../../../client/braintree';
+import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
+import { useSDKContext } from '../../../client/SDKContext';
+import { PaymentCancelled } from '../../../native/payments';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { PayOption } from '../../../ui/ComponentIndex';
+import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { Picture } from '../../../ui/pictures/Picture';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+
+/** Card or PayPal. */
+export function PaymentMethodPage() {
+  const navigation = useAppNavigation();
+  const { clientRef } = useSDKContext();
+  const { getPaymentToken } = usePaymentDataProvider(clientRef);
+  const setOnboardingDetails = useBuyContext((buy) => buy.setOnboardingDetails);
+  const [failure, setFailure] = useState('');
+
+  async function signInToPayPal() {
+    const token = await getPaymentToken();
+    if (!token) throw new Error('There is no payment token');
+    await braintreeBridge.setup(token);
+    const { nonce, email } = await braintreeBridge.showPayPalViewController();
+    return { token, nonce, email };
+  }
+
+  async function payByPayPal() {
+    setFailure('');
+    // There is one page less to go than with a card.
+    navigation.setParams({ total: -1 });
+    navigation.navigate('LoadingModal');
+    try {
+      const paymentDetails = await signInToPayPal();
+      setOnboardingDetails({ paymentDetails, paymentMethod: 'paypal' });
+      navigation.navigate('BuySummaryPage');
+    } catch (error) {
+      if (!(error instanceof PaymentCancelled)) setFailure(AppTexts.ICC_BraintreeCCError);
+      navigation.navigate('PaymentMethodPage'); // closes the loading page
+    }
+  }
+
+  return (
+    <NavBarLayout testID="buy-payment-method" insetForFixedNavBar>
+      <ComponentLayout
+        title="Payment method"
+        subtitle="Choose the payment method for your subscription."
+        variant={ComponentLayoutVariant.BUY_FLOW}
+        showButton={false}
+        enforceTitleMinimumHeight={false}
+      >
+        <PayOption
+          testID="buy-pay-by-card"
+          title="Use credit/debit card"
+          Img={<Picture name="creditCard" size={35} />}
+          onPress={() => navigation.navigate('BuyCreditCardDetailPage')}
+        />
+        <PayOption
+          testID="buy-pay-by-paypal"
+          title="Use PayPal"
+          Img={<Picture name="payPal" size={35} />}
+          onPress={payByPayPal}
+        />
+        <View style={styles.notes}>
+          <Text role="alert" style={styles.failure}>
+            {failure}
+          </Text>
+          <Text style={styles.heading}>ID check requirements:</Text>
+          <Text style={styles.text}>{AppTexts.HLP_TXT_PARAGRAPH.trim()}</Text>
+        </View>
+      </ComponentLayout>
+    </NavBarLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
+  failure: { minHeight: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.RED },
+  heading: { marginTop: 6, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK },
+  text: { marginTop: 6, fontFamily: Fonts.Euclid_Regular, fontSize: 12, lineHeight: 18, color: Colors.BLACK },
+});
