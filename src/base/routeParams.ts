@@ -29,13 +29,16 @@ type Flows = ShellRouteParams &
   ServiceRouteParams &
   AccountRouteParams;
 
+/** A page that takes nothing of its own still takes what every page understands. */
+type WithPageParams<Own> = [Own] extends [undefined]
+  ? PageParams | undefined
+  : undefined extends Own
+    ? (NonNullable<Own> & PageParams) | undefined
+    : Own & PageParams;
+
 /** What each page takes when it is opened. Pages that no flow names take only what every page understands. */
 export type RouteParams = {
-  [Name in RouteName | keyof Flows]: Name extends keyof Flows
-    ? undefined extends Flows[Name]
-      ? (NonNullable<Flows[Name]> & PageParams) | undefined
-      : Flows[Name] & PageParams
-    : PageParams | undefined;
+  [Name in RouteName | keyof Flows]: Name extends keyof Flows ? WithPageParams<Flows[Name]> : PageParams | undefined;
 };
 
 export type AppNavigation = StackNavigationProp<RouteParams> & Pick<NavigationProp<RouteParams>, 'getState'>;

@@ -1,12 +1,13 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { SimCardInputPage } from '../shared/sim/SimCardInputPage';
+import { SimCardScanPage } from '../shared/sim/SimCardScanPage';
 
 /** Scans or types the SIM number. */
 export const SimCardSlideStack = createStack({
   screenOptions: transitionConfig,
   screens: {
-    SimCardScanPage: notBuilt,
-    SimCardInputPage: notBuilt,
+    SimCardScanPage: page(() => SimCardScanPage),
+    SimCardInputPage: page(() => SimCardInputPage),
   },
 });

@@ -1,5 +1,4 @@
 import { createStack, page } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
 import { SimCardInputPage } from '../shared/sim/SimCardInputPage';
 import { SimCardScanPage } from '../shared/sim/SimCardScanPage';

@@ -15,7 +15,7 @@ type Load = 'not asked' | 'loading' | 'loaded' | 'failed';
 
 /** What the SIM scan and SIM number pages hand to whoever takes the number. */
 export type SimCardPageCallbacks = {
-  setForcedMessage(message: string): void;
+  setForcedMessage(message: string | null): void;
   setIsLoading(isLoading: boolean): void;
   navigation: Pick<AppNavigation, 'navigate'>;
   navigateToHome(): void;

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { fillText } from '../../../models/formatters/fillText';
+import { InputText } from '../../../ui/ComponentIndex';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { useFocusedField } from '../useFocusedField';
+
+const SIZE = 20;
+/** The first digits are the same on every SIM. */
+const START = '8961030000';
+
+/** Takes the number of a SIM. What is done with it is up to whoever opened the page. */
+export function SimCardInputPage() {
+  const navigation = useAppNavigation();
+  const { onSubmit, retail = false, barcode = START } = useRouteParams<'SimCardInputPage'>();
+  const field = useFocusedField();
+  const [number, setNumber] = useState(() => barcode.replace(/\D/g, '').slice(0, SIZE));
+  const [forcedMessage, setForcedMessage] = useState<string | null>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const subtitle = retail ? AppTexts.SCIP_Subtitle_Retail : AppTexts.SCIP_Subtitle;
+
+  function submit(simNumber: string) {
+    if (isLoading) return; // the keyboard's return key can submit once more
+    const navigateToHome = () => navigation.navigate('HomeBottomTabNavigator', { transition: 'slideFromLeft' });
+    onSubmit?.(simNumber, { setForcedMessage, setIsLoading, navigation, navigateToHome });
+  }
+
+  return (
+    <NavBarLayout testID="sim-card-input" insetForFixedNavBar>
+      <ComponentLayout
+        testID="sim-card-input"
+        title={AppTexts.SCIP_Title}
+        subtitle={fillText(subtitle, { size: SIZE })}
+        buttonLabel={retail ? AppTexts.SCIP_NextButton_Retail : AppTexts.SCIP_NextButton}
+        isLoading={isLoading}
+        onPress={() => field.current?.submit()}
+      >
+        <InputText
+          ref={field}
+          testID="sim-card-number"
+          placeholder={AppTexts.SCIP_Placeholder}
+          mask={'%d'.repeat(SIZE)}
+          textSize={21}
+          fullWidthBorder
+          keyboardType="number-pad"
+          autoCapitalize="none"
+          returnKeyType="go"
+          returnKeyLabel="Go"
+          value={number}
+          isValid={number.length === SIZE}
+          validMessage={AppTexts.SCIP_ValidMessage}
+          invalidMessage={AppTexts.SCIP_InvalidMessage}
+          forcedMessage={forcedMessage}
+          onChange={(text) => {
+            setNumber(text);
+            setForcedMessage(null);
+          }}
+          onSubmit={submit}
+        />
+      </ComponentLayout>
+    </NavBarLayout>
+  );
+}
