@@ -12,6 +12,10 @@ export function planOffers(plans: PlanProduct[], simProductId?: Product['id']) {
   return { simPlan, offers };
 }
 
+/** The plans that cost at least as much, the cheapest first. */
+export const plansByPrice = (plans: PlanProduct[], least = 0) =>
+  plans.filter(({ rawType, price }) => rawType === 'PLAN' && price >= least).sort((a, b) => a.price - b.price);
+
 /** "50GB", or the words for a plan without a limit. */
 export const dataOf = ({ dataInclusion, dataInclusionText }: PlanProduct) =>
   dataInclusion && isStringANumber(dataInclusion) ? `${dataInclusion}GB` : dataInclusionText;
