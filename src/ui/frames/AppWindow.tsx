@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
+import { CLIPPED } from './frameStyles';
 
 /** What the whole app is drawn in: the screen, or a phone's width in the middle of a wide browser window. */
 export const AppWindow = ({ children }: { children: ReactNode }) => (
@@ -12,5 +13,5 @@ export const AppWindow = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   surroundings: { flex: 1, alignItems: 'center', backgroundColor: Colors.GREY },
-  window: { flex: 1, width: AppDimensions.FULL_WIDTH, overflow: 'hidden', backgroundColor: Colors.WHITE },
+  window: { flex: 1, width: AppDimensions.FULL_WIDTH, overflow: CLIPPED, backgroundColor: Colors.WHITE },
 });

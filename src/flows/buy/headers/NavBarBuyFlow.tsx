@@ -6,6 +6,7 @@ import { platform } from '../../../native/device';
 import { transitionSpec } from '../../../shell/navigator/transitions';
 import { BarControl } from '../../../ui/bars/BarControl';
 import { HelpButton, NavBar } from '../../../ui/ComponentIndex';
+import { CLIPPED } from '../../../ui/frames/frameStyles';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
@@ -118,6 +119,7 @@ const styles = StyleSheet.create({
     left: 0,
     width: FULL_WIDTH,
     height: TOP_INSET + HEADER_CONDENSED_HEIGHT,
+    overflow: CLIPPED,
     pointerEvents: 'box-none',
   },
   overPage: { height: TOP_INSET + FULL_HEIGHT },
