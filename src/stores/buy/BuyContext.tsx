@@ -93,10 +93,10 @@ const store = makeStore({
       );
       if (isNewest()) {
         const { data } = get().planSummary;
-        const planSummary = result.isOk()
-          ? { isLoading: false, error: null, data: result.getSuccess()! }
-          : { isLoading: false, error: result.getFailure()!, data };
-        set({ planSummary });
+        // A price that had failed at the start is all that the store was still missing.
+        if (result.isOk()) {
+          set({ planSummary: { isLoading: false, error: null, data: result.getSuccess()! }, isHydrated: true });
+        } else set({ planSummary: { isLoading: false, error: result.getFailure()!, data } });
       }
       return result;
     }
@@ -129,11 +129,12 @@ const store = makeStore({
         retailPromo50gb: promoRetail50gb,
         retailPromoUnlimited: promoRetailUnlimited,
       };
-      for (const [name, id] of Object.entries(entries)) {
+      const load = async ([name, id]: [string, string]) => {
         const result = await currentClient().getRetailPromo(id);
         const promo = result.isOk() ? retailPromoOf(result.getSuccess()) : null;
         set({ retailPromoText: { ...get().retailPromoText, [name]: promo } });
-      }
+      };
+      await Promise.all(Object.entries(entries).map(load));
     }
 
     async function detectEsim() {
@@ -170,12 +171,12 @@ const store = makeStore({
     /** Starts an order for a SIM that we send, or an eSIM. */
     async function hydrate(planId: Product['id'] = null, promoCode: string | null = null): Promise<Result<void>> {
       const isSame = customer.begin();
-      const retailPromos = loadRetailPromos();
+      const others = Promise.all([loadRetailPromos(), detectEsim()]);
       const catalogue = await loadCatalogue();
       if (!catalogue || !isSame()) return Failure();
       const { planProducts, addonProducts, boosterProducts, deliveryProducts } = catalogue;
       set({ deliveryProducts, products: [...addonProducts, ...boosterProducts], hasChosenSIMType: false });
-      await retailPromos;
+      await others;
       if (!isSame()) return Failure();
       const hasEsim = get().isEsimSupported === true;
       updateOrder({
@@ -185,12 +186,11 @@ const store = makeStore({
         simType: hasEsim ? ESIM : PLASTIC,
         deliveryMethod: hasEsim ? null : (deliveryProducts[0] ?? null),
       });
-      await detectEsim();
       const campaign = await verifyCode(promoCode, NON_RETAIL);
       if (!isSame()) return Failure();
       applyOnce(campaign);
-      const plan = planProducts.find(({ id }) => planId !== null && id === planId);
-      if (plan) updateOrder({ plan });
+      // A plan that is no longer sold must not leave another one in its place.
+      if (planId !== null) updateOrder({ plan: planProducts.find(({ id }) => id === planId) ?? emptyOrder.plan });
       const result = isChosen(get().onboardingDetails.plan)
         ? await refreshPlanSummary()
         : await fetchPlanSummary({
@@ -211,18 +211,19 @@ const store = makeStore({
       promoCode: string | null = null,
     ): Promise<Result<void>> {
       const isSame = customer.begin();
-      const retailPromos = loadRetailPromos();
+      const others = Promise.all([loadRetailPromos(), detectEsim()]);
       const catalogue = await loadCatalogue();
       if (!catalogue || !isSame()) return Failure();
       const { planProducts, addonProducts, boosterProducts, deliveryProducts } = catalogue;
       set({ deliveryProducts, products: [...addonProducts, ...boosterProducts] });
       setRetailSim({ simProductId, msisdn, iccid });
       updateOrder({ plans: [...planProducts] });
-      await retailPromos;
+      const [campaign] = await Promise.all([verifyCode(promoCode, RETAIL), others]);
+      if (!isSame()) return Failure();
       const plan = planProducts.find(({ id }) => id === simProductId);
-      if (plan && isSame()) {
+      if (plan) {
         updateOrder({ plan });
-        applyOnce(await verifyCode(promoCode, RETAIL));
+        applyOnce(campaign);
         await refreshPlanSummary();
       }
       if (!isSame()) return Failure();

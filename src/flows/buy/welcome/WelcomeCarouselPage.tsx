@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { SIMChannelEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { invertAnimatedValue } from '../../../models/formatters/invertAnimatedValue';
 import { useAppPreloader } from '../../../shell/start/useAppPreloader';
@@ -45,7 +46,7 @@ export function WelcomeCarouselPage() {
   const params = useRouteParams<'WelcomeCarouselPage'>();
   const { initialWelcomeOverlay = true, transitionContentIn = false, backFromRetail = false } = params;
   const { loginFlow } = useAppPreloader();
-  const resetRetailState = useBuyContext((buy) => buy.resetRetailState);
+  const { simChannel, resetRetailState } = useBuyContext();
 
   const startMode = initialWelcomeOverlay ? WELCOME_OVERLAY : SIGNUP;
   const [mode, setMode] = useState<WelcomeMode>(startMode);
@@ -74,6 +75,12 @@ export function WelcomeCarouselPage() {
     const spring = mode === LOGIN ? loginSpring : signUpSpring;
     Animated.spring(modeValue, { toValue, ...spring, useNativeDriver }).start(({ finished }) => arrive(mode, finished));
   }, [mode, modeValue]);
+
+  function choosePlan() {
+    // A link may have brought a SIM from a shop, which is not what this customer is after.
+    if (simChannel === SIMChannelEnum.RETAIL) resetRetailState();
+    navigation.navigate('ChoosePlanPage', { transition: 'slideFromRight' });
+  }
 
   function showSignUp() {
     setWaiting(backFromRetail);
@@ -107,11 +114,7 @@ export function WelcomeCarouselPage() {
       )}
       {mode === SIGNUP && (
         <Animated.View style={[styles.content, { opacity: visibility, transform: [{ translateY }] }]}>
-          <SignUpContent
-            isWaiting={isWaiting}
-            onStart={() => navigation.navigate('ChoosePlanPage', { transition: 'slideFromRight' })}
-            onLogIn={leaveForLogin}
-          />
+          <SignUpContent isWaiting={isWaiting} onStart={choosePlan} onLogIn={leaveForLogin} />
         </Animated.View>
       )}
       <AnimatedLogo transition={invertAnimatedValue(modeValue)} />

@@ -1,0 +1,63 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
+import { BuyContext } from './BuyContext';
+
+const sandbox = sandboxForTests();
+const buy = () => BuyContext.getState();
+const { ESIM, PLASTIC } = SIMTypeEnum;
+const { RETAIL, NON_RETAIL } = SIMChannelEnum;
+const shopSim = { simProductId: 1, msisdn: '0491000001', iccid: '89610300000000000001' };
+
+const priced = async () => {
+  for (let i = 0; i < 100 && !buy().isPriceCurrent; i += 1) await new Promise((resolve) => setTimeout(resolve, 10));
+  return buy().isPriceCurrent ? buy().planSummary.data.totalAmount : 'never priced';
+};
+const choose = (planId: number) =>
+  buy().setOnboardingDetails({ plan: buy().onboardingDetails.plans.find(({ id }) => id === planId) });
+
+beforeEach(() => buy().resetState());
+
+it('starts with the plan and the code of a link', async () => {
+  await buy().hydrate(1, 'WELCOME10');
+  expect(buy()).toMatchObject({ plan: { price: 40 }, promoCode: { code: 'WELCOME10' }, simType: ESIM });
+  expect(await priced()).toBe(30);
+  await buy().hydrate(99, 'WELCOME10'); // not sold any more: the plan before it must not be bought in its place
+  expect(buy()).toMatchObject({ plan: { id: null }, promoCode: { code: 'WELCOME10' }, isPriceCurrent: false });
+});
+
+it('sells once a price that failed at the start has been asked for again', async () => {
+  sandbox.world.switches.outOfOrder = 'payment/total';
+  expect((await buy().hydrate(1)).isOk()).toBe(false);
+  expect(buy().planSummary.error).not.toBeNull();
+  sandbox.world.switches.outOfOrder = '';
+  await buy().refreshPlanSummary();
+  expect(await priced()).toBe(40);
+  choose(2);
+  expect(await priced()).toBe(65);
+});
+
+it('takes the credit of a SIM from a shop, and drops a code that only holds online', async () => {
+  await buy().hydrate(3, 'HALF');
+  expect(await priced()).toBe(12.5);
+  buy().setRetailSim(shopSim);
+  expect(buy()).toMatchObject({ simType: PLASTIC, simChannel: RETAIL, retailSimPrice: 40 });
+  expect(buy().onboardingDetails.deliveryMethod).toBeNull();
+  choose(2);
+  await priced();
+  expect(buy().promoCode).toBeNull();
+  expect(await priced()).toBe(25);
+
+  buy().resetRetailState();
+  expect(buy()).toMatchObject({ plan: { id: null }, simType: ESIM, simChannel: NON_RETAIL, simProductId: null });
+  expect(buy().onboardingDetails.plans).toHaveLength(3);
+});
+
+it('keeps the kind of SIM that the customer picked, with its delivery', async () => {
+  await buy().hydrate(1);
+  buy().setSIMType(PLASTIC, RETAIL);
+  buy().setSIMType(PLASTIC, NON_RETAIL);
+  expect(buy().simType).toBe(PLASTIC);
+  expect(buy().onboardingDetails.deliveryMethod?.name).toBe('Express delivery');
+  buy().setSIMType(ESIM, NON_RETAIL);
+  expect(buy().onboardingDetails.deliveryMethod).toBeNull();
+});
