@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { getFormattedAmount } from '../../models/formatters/money';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
@@ -7,6 +7,7 @@ import type { PictureName } from '../pictures/drawings';
 import { Picture } from '../pictures/Picture';
 import { StyledText } from '../text/StyledText';
 import { cardStyles } from './cardStyles';
+import { InfoGlyph } from './InfoGlyph';
 
 export type LineItemContentProps = {
   testID?: string;
@@ -51,16 +52,7 @@ export function LineItemContent({
       <View style={styles.words}>
         <View style={styles.line}>
           <StyledText style={[isBold ? cardStyles.strong : cardStyles.text, styles.label]}>{label}</StyledText>
-          {onSeeMorePress && (
-            <TouchableOpacityActionWrapper
-              aria-label={`More about ${label}`}
-              hitSlop={16}
-              onPress={seeMore}
-              style={styles.info}
-            >
-              <IconFont iconRef="info_baseline" size={Platform.select({ android: 12, default: 13 })} />
-            </TouchableOpacityActionWrapper>
-          )}
+          {onSeeMorePress && <InfoGlyph topic={label} onPress={seeMore} />}
         </View>
         {subtext ? <StyledText style={cardStyles.small}>{subtext}</StyledText> : null}
       </View>
@@ -88,6 +80,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, minHeight: 36, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1, minWidth: 0, lineHeight: 24 },
-  info: { marginLeft: 5 },
   amount: { lineHeight: 36 },
 });

@@ -17,6 +17,7 @@ import { OptionCardsSection } from './OptionCardsSection';
 import { PaymentCardsSection } from './PaymentCardsSection';
 import { PicturesSection } from './PicturesSection';
 import { PlanCardsSection } from './PlanCardsSection';
+import { SIMCardsSection } from './SIMCardsSection';
 import { SummariesSection } from './SummariesSection';
 import { TypeSection } from './TypeSection';
 
@@ -35,6 +36,7 @@ export const sections: { title: string; Section: ComponentType }[] = [
   { title: 'Plan cards', Section: PlanCardsSection },
   { title: 'Payment cards', Section: PaymentCardsSection },
   { title: 'Impact cards', Section: ImpactCardsSection },
+  { title: 'SIM cards', Section: SIMCardsSection },
   { title: 'Carousel', Section: CarouselSection },
   { title: 'Answers', Section: AnswersSection },
   { title: 'Buttons', Section: ButtonsSection },

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   picture: { minHeight: 40, justifyContent: 'center' },
-  title: { flex: 1, fontSize: 16 },
+  title: { flex: 1, minWidth: 0, fontSize: 16 },
 });
