@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Actioner, keyDefs } from '../../base/Actioner';
 import { getNodeText } from '../../models/formatters/getNodeText';
 import { reportPress } from '../buttons/reportPress';
 import { IconFont } from '../icons/IconFont';
@@ -30,10 +31,17 @@ export function CardLineItem({
   onPress,
   isDisabled = false,
   hideArrow = false,
+  onSeeMorePress,
   style,
   ...content
 }: Props) {
-  const { label, iconRef, iconImage, onSeeMorePress, onRemovePress } = content;
+  const { label, iconRef, iconImage, onRemovePress } = content;
+  const seeMore =
+    onSeeMorePress &&
+    (() => {
+      Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: label });
+      onSeeMorePress();
+    });
   const isPressable = Boolean(onPress) && !isDisabled;
   const hasCaption = Boolean(title && label);
   const isTopAligned = !hasCaption && Boolean(iconRef || iconImage);
@@ -46,7 +54,7 @@ export function CardLineItem({
           <Text style={[cardStyles.text, styles.value]}>{label}</Text>
         </View>
       ) : (
-        <LineItemContent testID={testID} {...content} />
+        <LineItemContent testID={testID} onSeeMorePress={seeMore} {...content} />
       )}
       {isPressable && !hideArrow && <IconFont iconRef="forward" size={14} style={styles.arrow} />}
       {showSeparator && <CardSeparator style={styles.separator} />}
@@ -55,7 +63,7 @@ export function CardLineItem({
   if (!onPress) {
     // Read out as one, unless something in the row can be pressed.
     return (
-      <View testID={testID} accessible={!onSeeMorePress && !onRemovePress} style={look}>
+      <View testID={testID} accessible={!seeMore && !onRemovePress} style={look}>
         {row}
       </View>
     );
@@ -71,6 +79,9 @@ export function CardLineItem({
       activeOpacity={0.7}
       disabled={isDisabled}
       onPress={press}
+      // Screen readers take a pressable row as one, and can't reach the glyph in it.
+      accessibilityActions={seeMore ? [{ name: 'more', label: `More about ${label}` }] : undefined}
+      onAccessibilityAction={() => seeMore?.()}
       style={look}
     >
       {row}

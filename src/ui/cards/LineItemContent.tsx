@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Actioner, keyDefs } from '../../base/Actioner';
 import { getFormattedAmount } from '../../models/formatters/money';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
@@ -41,10 +40,6 @@ export function LineItemContent({
   isRemovable = false,
   onRemovePress,
 }: LineItemContentProps) {
-  const seeMore = () => {
-    Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: label });
-    onSeeMorePress?.();
-  };
   return (
     <>
       {iconRef ? <IconFont iconRef={iconRef} size={36} style={cardStyles.glyph} /> : null}
@@ -52,7 +47,7 @@ export function LineItemContent({
       <View style={styles.words}>
         <View style={styles.line}>
           <StyledText style={[isBold ? cardStyles.strong : cardStyles.text, styles.label]}>{label}</StyledText>
-          {onSeeMorePress && <InfoGlyph topic={label} onPress={seeMore} />}
+          {onSeeMorePress && <InfoGlyph topic={label} onPress={onSeeMorePress} />}
         </View>
         {subtext ? <StyledText style={cardStyles.small}>{subtext}</StyledText> : null}
       </View>

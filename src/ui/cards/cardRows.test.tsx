@@ -61,6 +61,12 @@ test('a step whose turn has not come is no button', async () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+test('screen readers reach the info glyph of a row that can itself be pressed', async () => {
+  await render(<CardLineItem label="eSIM" onPress={() => {}} onSeeMorePress={act} />);
+  await fireEvent(screen.getAllByRole('button')[0], 'accessibilityAction', { nativeEvent: { actionName: 'more' } });
+  expect(log).toEqual(['report eSIM', 'action']);
+});
+
 test('an amount of nothing is still an amount', async () => {
   await render(<CardLineItem label="eSIM" amount={0} />);
   expect(screen.getByText('0')).toBeTruthy();
