@@ -23,7 +23,10 @@ const shopSIM = (digits: string) => ({
 
 export const order: Route[] = [
   get('order/latest', {}, ({ customer }) => customer.order),
-  get('order/eta', {}, () => deliveryDays()),
+  get('order/eta', {}, ({ customer }) => {
+    if (customer.order.status === 'NONE') throw new Refusal(404, 'Nothing is being delivered');
+    return deliveryDays();
+  }),
   patch(
     'order',
     { fields: ['activationType', ...within('portin', portFields), ...within('sim', simFields)] },

@@ -1,13 +1,15 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { EditConfirmDeliveryAddressPage } from './address/EditConfirmDeliveryAddressPage';
+import { EditDeliveryAddressPage } from './address/EditDeliveryAddressPage';
+import { EditSIMTypePage } from './address/EditSIMTypePage';
 
 /** Changes the SIM type and the delivery address of the order in progress. */
 export const SIMTypeStack = createStack({
   screenOptions: transitionConfig,
   screens: {
-    EditSIMTypePage: notBuilt,
-    EditDeliveryAddressPage: notBuilt,
-    EditConfirmDeliveryAddressPage: notBuilt,
+    EditSIMTypePage: page(() => EditSIMTypePage),
+    EditDeliveryAddressPage: page(() => EditDeliveryAddressPage),
+    EditConfirmDeliveryAddressPage: page(() => EditConfirmDeliveryAddressPage),
   },
 });

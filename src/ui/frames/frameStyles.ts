@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 
 /** Cuts off what reaches over the edge. A browser would still scroll there when something out of sight takes the focus. */
-export const CLIPPED = Platform.select({ web: 'clip' as 'hidden', default: 'hidden' });
+export const CLIPPED = Platform.select<'hidden'>({ web: 'clip' as 'hidden', default: 'hidden' });
 
 /** What the page frames have in common. */
 export const frameStyles = StyleSheet.create({

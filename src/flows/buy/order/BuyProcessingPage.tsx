@@ -95,7 +95,7 @@ export function BuyProcessingPage() {
 const styles = StyleSheet.create({
   page: {
     flex: 1,
-    marginTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT,
+    paddingTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT,
     backgroundColor: Colors.PINK,
   },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
@@ -51,7 +52,7 @@ export function BuySummaryPage() {
   }
 
   return (
-    <ScrollLayout testID="buy-summary" insetForFixedNavBar>
+    <ScrollLayout testID="buy-summary" insetForFixedNavBar contentContainerStyle={styles.content}>
       <PageTitle title={AppTexts.BSuP_Title} subtitle={AppTexts.BSuP_Subtitle} enforceMinimumHeight={false} />
       <SectionTitle>{AppTexts.BSuP_AccountSection}</SectionTitle>
       <Card testID="buy-summary-account">
@@ -90,3 +91,5 @@ export function BuySummaryPage() {
     </ScrollLayout>
   );
 }
+
+const styles = StyleSheet.create({ content: { paddingBottom: 0 } });
