@@ -26,6 +26,7 @@ import { EditEmailPage } from '../flows/buy/details/EditEmailPage';
 import { EditMobileNumberPage } from '../flows/buy/details/EditMobileNumberPage';
 import { EditPreferredNamePage } from '../flows/buy/details/EditPreferredNamePage';
 import { EditCreditCardDetailsPage } from '../flows/buy/payment/EditCreditCardDetailsPage';
+import { EditPlanPage } from '../flows/buy/plan/EditPlanPage';
 import { SIMTypeStack } from '../flows/buy/SIMTypeStack';
 import { HomeBottomTabNavigator } from '../flows/home/HomeBottomTabNavigator';
 import { DriversLicenceStack } from '../flows/verify-id/DriversLicenceStack';
@@ -153,7 +154,7 @@ export const RootModalStack = createStack({
     EditEmailPage: page(() => EditEmailPage),
     EditDOBPage: page(() => EditDOBPage),
     EditCreditCardDetailsPage: page(() => EditCreditCardDetailsPage),
-    EditPlanPage: notBuilt,
+    EditPlanPage: page(() => EditPlanPage),
     EditPreferredNamePage: page(() => EditPreferredNamePage),
     // Activation and SIM
     ESIMSetupStack,

@@ -1,5 +1,5 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../base/routeParams';
 import { platform } from '../../../native/device';
@@ -10,7 +10,7 @@ import { CLIPPED } from '../../../ui/frames/frameStyles';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
-import { AppDimensions, HEADER_CONDENSED_HEIGHT } from '../../../ui/theme/AppDimensions';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import type { BuyFlowRouteParams } from '../BuyFlowRouteParams';
 import { flowProgress } from './flowProgress';
@@ -48,26 +48,30 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
   const isJump = route.disableNavbarAnimation === true;
 
   const strip = useAnimatedValue(PLAIN);
-  const [isMoving, setMoving] = useState(false);
+  const lastPosition = useRef(PLAIN);
+  const [movingFrom, setMovingFrom] = useState(position);
   const [isExpanded, setExpanded] = useState(false);
   const openSupportChat = useSupportChat();
 
-  useEffect(() => {
+  // Before the next drawing, so that the panel that leaves is there all the way.
+  useLayoutEffect(() => {
+    const from = lastPosition.current;
+    lastPosition.current = position;
     if (isJump) {
       strip.setValue(position);
+      setMovingFrom(position);
       return;
     }
-    setMoving(true);
+    setMovingFrom(from);
     const { config } = transitionSpec.open;
     Animated.timing(strip, { ...config, toValue: position, useNativeDriver }).start(({ finished }) => {
-      if (finished) setMoving(false);
+      if (finished) setMovingFrom(position);
     });
   }, [strip, position]);
 
   const translateX = strip.interpolate({ inputRange: [0, PANELS - 1], outputRange: [0, (1 - PANELS) * FULL_WIDTH] });
   // Panels out of sight hold no controls that a keyboard or a screen reader could reach.
-  const isDrawn = (panel: number) => isMoving || panel === position;
-  const isOpen = position === SUMMARY && isExpanded;
+  const isDrawn = (panel: number) => panel >= Math.min(movingFrom, position) && panel <= Math.max(movingFrom, position);
 
   const back = (panel: number) =>
     platform === 'ios' &&
@@ -77,10 +81,13 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
   const help = <HelpButton testID="buy-help-button" onPress={openSupportChat} />;
 
   return (
-    <View style={[styles.header, isOpen && styles.overPage]}>
+    <View style={styles.header}>
       <Animated.View style={[styles.strip, { transform: [{ translateX }] }]}>
         {isDrawn(PLAIN) && (
-          <View style={[styles.panel, at(PLAIN), { backgroundColor: route.navBarBackgroundColor ?? Colors.SALMON }]}>
+          <View
+            aria-hidden={position !== PLAIN}
+            style={[styles.panel, at(PLAIN), { backgroundColor: route.navBarBackgroundColor ?? Colors.SALMON }]}
+          >
             <NavBar height={NAVBAR_HEIGHT} pointerEvents="box-none">
               {back(PLAIN)}
               {STEPS_WITH_HELP.includes(route.fromRetail ?? 0) && help}
@@ -88,7 +95,7 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
           </View>
         )}
         {isDrawn(SUMMARY) && (
-          <View style={[styles.summary, at(SUMMARY)]}>
+          <View aria-hidden={position !== SUMMARY} style={[styles.summary, at(SUMMARY)]}>
             <NavBarBuySummary
               progress={flowProgress(state.routes.slice(0, state.index + 1))}
               isExpanded={isExpanded}
@@ -98,7 +105,7 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
           </View>
         )}
         {isDrawn(EMAIL) && (
-          <View style={[styles.panel, at(EMAIL)]}>
+          <View aria-hidden={position !== EMAIL} style={[styles.panel, at(EMAIL)]}>
             <NavBar height={NAVBAR_HEIGHT} pointerEvents="box-none">
               {back(EMAIL)}
               {help}
@@ -118,11 +125,11 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     width: FULL_WIDTH,
-    height: TOP_INSET + HEADER_CONDENSED_HEIGHT,
+    /** Room for the open summary. What isn't drawn takes no touch. */
+    height: TOP_INSET + FULL_HEIGHT,
     overflow: CLIPPED,
     pointerEvents: 'box-none',
   },
-  overPage: { height: TOP_INSET + FULL_HEIGHT },
   strip: { width: PANELS * FULL_WIDTH, height: '100%', pointerEvents: 'box-none' },
   panel: {
     position: 'absolute',

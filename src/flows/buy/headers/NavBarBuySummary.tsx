@@ -68,6 +68,7 @@ export function NavBarBuySummary({
         <Animated.View style={[styles.overlay, { opacity: open }]}>
           <Blur amount={7} style={StyleSheet.absoluteFill} />
           <Pressable
+            role="button"
             aria-label="Close the summary"
             disabled={!isExpanded}
             onPress={() => onExpandedChange(false)}
@@ -108,6 +109,7 @@ export function NavBarBuySummary({
           {!isClosed && (
             <Animated.View style={[styles.fold, { height }]}>
               <ScrollView
+                testID="buy-summary-details"
                 bounces={false}
                 showsVerticalScrollIndicator={false}
                 style={styles.scroll}

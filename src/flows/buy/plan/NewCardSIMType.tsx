@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import type { AppNavigation } from '../../../base/routeParams';
-import { ButtonRounded, Card, CardLineItem } from '../../../ui/ComponentIndex';
+import { ButtonRounded, Card, CardLineItem, ESIMCompatibilityBanner } from '../../../ui/ComponentIndex';
 import { CardSeparator } from '../../../ui/cards/CardSeparator';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
@@ -37,7 +37,12 @@ export function NewCardSIMType({
     <StyledText style={styles.description}>{AppTexts.CSC_Description[choice]}</StyledText>
   );
   const details: Record<SimChoice, () => ReactNode> = {
-    [ESIM]: () => isEsimSupported && description(ESIM),
+    [ESIM]: () => (
+      <>
+        <ESIMCompatibilityBanner isEsimSupported={isEsimSupported} />
+        {isEsimSupported && description(ESIM)}
+      </>
+    ),
     [PLASTIC]: () => description(PLASTIC),
     [RETAIL]: () => (
       <>
@@ -77,7 +82,13 @@ export function NewCardSIMType({
 
 const styles = StyleSheet.create({
   separator: { alignSelf: 'stretch', marginHorizontal: 22 },
-  details: { width: '100%', paddingHorizontal: 22, paddingBottom: 14, gap: 12 },
-  description: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
-  button: { alignSelf: 'flex-end' },
+  details: { width: '100%', paddingBottom: 14 },
+  description: {
+    paddingHorizontal: 22,
+    fontFamily: Fonts.Euclid_Regular,
+    fontSize: 14,
+    lineHeight: 20,
+    color: Colors.BLACK,
+  },
+  button: { alignSelf: 'flex-end', marginTop: 12, marginRight: 22 },
 });
