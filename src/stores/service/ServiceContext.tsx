@@ -35,6 +35,8 @@ const noRecords = {
   hasNextRechargeDate: false,
   nextRechargeAmount: 0,
   paymentMethod: PaymentMethod.ConstructEmpty(),
+  /** False also when it could not be read: that is not the same as having none. */
+  isPaymentMethodKnown: false,
   loyaltyPoints: null as number | null,
   donatedPoints: null as number | null,
   hasCompletedActivationFlow: false,
@@ -135,7 +137,7 @@ const store = makeStore({
           load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({ availableProducts })),
           getNextRechargeDate(),
           load(client.getNextRechargeAmount(), (nextRechargeAmount) => ({ nextRechargeAmount })),
-          load(client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),
+          load(client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod, isPaymentMethodKnown: true })),
           load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
           load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
           getHasCompletedActivationFlow(),

@@ -15,6 +15,8 @@ test('what has not loaded yet is no missing payment method, nor a plan that has 
   );
   expect(screen.queryAllByText(/./)).toEqual([]);
   await act(() => ServiceContext.setState({ isHydrated: true }));
+  expect(screen.queryByText('No payment method on record')).toBeNull();
+  await act(() => ServiceContext.setState({ isPaymentMethodKnown: true }));
   expect(screen.getByText('No payment method on record')).toBeTruthy();
 });
 
@@ -24,7 +26,7 @@ test('an expired card says so, and leads to another one', async () => {
     expiry: '01/20',
     paymentType: 'CREDIT_CARD',
   });
-  ServiceContext.setState({ isHydrated: true, paymentMethod });
+  ServiceContext.setState({ isHydrated: true, isPaymentMethodKnown: true, paymentMethod });
   await render(
     <ServiceContextProvider>
       <BillingInfoCard navigation={navigation} noteMessage="Check your card." />

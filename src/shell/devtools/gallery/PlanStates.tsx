@@ -73,6 +73,7 @@ function play(name: string) {
     scheduleLoad: 'loaded',
     productsLoad: 'loaded',
     isHydrated: true,
+    isPaymentMethodKnown: true,
   });
 }
 

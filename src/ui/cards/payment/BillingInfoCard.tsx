@@ -22,10 +22,10 @@ type Props = {
 
 /** How the customer pays. */
 export function BillingInfoCard({ navigation, noteMessage, showHeader = true, showAmount = false }: Props) {
-  const isHydrated = useServiceContext((service) => service.isHydrated);
+  const isKnown = useServiceContext((service) => service.isHydrated && service.isPaymentMethodKnown);
   const paymentMethod = useServiceContext((service) => service.paymentMethod);
   const planState = useServiceContext((service) => service.planState);
-  if (!isHydrated) return <Card isLoading />;
+  if (!isKnown) return <Card isLoading />;
 
   const { paymentType } = paymentMethod.responseData;
   if (!paymentType) {

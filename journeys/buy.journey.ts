@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import type { startSandbox } from '../sandbox/server';
+import { expect, test } from './journey';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+const card = { good: '4111 1111 1111 1111', refused: '4000 0000 0000 0341' };
+
+/** The newest control of this name: pages beneath stay where they are. */
+const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
+const fill = (app: Page, testID: string, text: string) => app.getByTestId(testID).last().fill(text);
+
+async function choosePlan(app: Page, position: number) {
+  await tap(app, 'Get a tarvel SIM');
+  await tap(app, 'Get started');
+  await app.getByRole('button', { name: 'Choose', exact: true }).nth(position).click();
+}
+
+async function giveDetails(app: Page, email: string, keptNumber?: string) {
+  await tap(app, 'Next');
+  await fill(app, 'buy-email-input', email);
+  await tap(app, 'Agree & Next');
+  await fill(app, 'buy-password-input', 'Secret123');
+  await tap(app, 'Next');
+  await app.getByText(keptNumber ? 'Keep my current number' : 'I’d like a new number').click();
+  if (keptNumber) {
+    await fill(app, 'buy-current-number-input', keptNumber);
+    await tap(app, 'Next');
+  }
+  await fill(app, 'buy-first-name-input', 'Noor');
+  await tap(app, 'Next');
+  await fill(app, 'buy-last-name-input', "O'Brien");
+  await tap(app, 'Next');
+  await fill(app, 'buy-dob-input', '17/05/1990');
+  await tap(app, 'Next');
+  await app.getByLabel('Your address').first().click();
+  await pickAddress(app, '18 wattle', '18 Wattle Street');
+  await tap(app, 'Next');
+}
+
+async function pickAddress(app: Page, typed: string, found: string) {
+  await fill(app, 'address-lookup-input', typed);
+  await app.getByRole('button', { name: found }).last().click();
+}
+
+async function fillCard(app: Page, number: string) {
+  await fill(app, 'buy-creditcard-input-number', number);
+  await fill(app, 'buy-creditcard-input-expiry', `12/${String(new Date().getFullYear() + 1).slice(-2)}`);
+  await fill(app, 'buy-creditcard-input-cvv', '123');
+  await tap(app, 'Confirm');
+}
+
+async function agreeAndPay(app: Page) {
+  const consent = app.getByTestId('buy-summary-consent').last();
+  if ((await consent.getAttribute('aria-checked')) !== 'true') await consent.click({ position: { x: 8, y: 20 } });
+  await tap(app, 'Confirm & Pay');
+}
+
+/** The one order that this customer has placed, with what it cost. */
+function orderOf({ world }: Sandbox, email: string) {
+  const placed = world.customers.filter((customer) => customer.email === email);
+  expect(placed).toHaveLength(1);
+  const [{ order, payments, payment, account }] = placed;
+  expect(payments).toHaveLength(1);
+  const products = (order.purchasedProducts ?? []).map(({ name }) => name);
+  return { order, products, paid: payments[0].totalPrice, by: payment.paymentType, account };
+}
+
+test('an eSIM with a new number, paid by card, with a promo code', async ({ app, sandbox }) => {
+  await choosePlan(app, 1);
+  await tap(app, 'Add Promo or Referral Code');
+  await app.getByRole('textbox').last().fill('welcome10');
+  await tap(app, 'Enter');
+  await expect(app.getByText('$30 today')).toBeVisible();
+  await giveDetails(app, 'esim@new.example');
+  await app.getByText('Use credit/debit card').click();
+  await fillCard(app, card.good);
+  await expect(app.getByText('•••• •••• •••• 1111')).toBeVisible();
+  await agreeAndPay(app);
+  await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
+  const { order, products, paid, by } = orderOf(sandbox, 'esim@new.example');
+  expect({ products, paid, by }).toEqual({ products: ['50GB mobile plan'], paid: 30, by: 'CREDIT_CARD' });
+  expect(order.sim?.isESIM).toBe(true);
+  await tap(app, 'Go to your account');
+  await expect(app.getByText('Dev menu')).toBeVisible();
+});
+
+test('a SIM card sent elsewhere, with the old number, paid by PayPal', async ({ app, sandbox }) => {
+  await choosePlan(app, 0);
+  await app.getByText('Send me a tarvel SIM card').click();
+  await giveDetails(app, 'post@new.example', '0491570006');
+  await tap(app, 'Choose');
+  await pickAddress(app, '12 jetty', '12 Jetty Road');
+  await tap(app, 'Confirm');
+  await app.getByText('Use PayPal').click();
+  await tap(app, 'Cancel');
+  await app.getByText('Use PayPal').click();
+  await tap(app, 'Agree & continue');
+  await expect(app.getByText('PayPal account')).toBeVisible();
+  await agreeAndPay(app);
+  await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
+  const { order, paid, by, account } = orderOf(sandbox, 'post@new.example');
+  expect({ paid, by }).toEqual({ paid: 25, by: 'PAYPAL_ACCOUNT' });
+  expect(order).toMatchObject({ sim: { isESIM: false }, portin: { msisdn: '0491570006' } });
+  expect(account.postalAddress?.formattedAddress).toContain('Jetty Road');
+  expect(account.billingAddress?.formattedAddress).toContain('Wattle Street');
+});
+
+test('a refused card costs nothing, and a good one takes its place', async ({ app, sandbox }) => {
+  await choosePlan(app, 2);
+  await giveDetails(app, 'refused@new.example');
+  await app.getByText('Use credit/debit card').click();
+  await fillCard(app, card.refused);
+  await agreeAndPay(app);
+  await expect(app.getByText("Sorry, that didn't go through")).toBeVisible();
+  expect(sandbox.world.findByEmail('refused@new.example')).toBeUndefined();
+  await tap(app, 'Ok');
+  await tap(app, 'Add A Payment Method');
+  await fillCard(app, card.good);
+  await agreeAndPay(app);
+  await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
+  expect(orderOf(sandbox, 'refused@new.example').paid).toBe(65);
+});
+
+test('an order outlives a lost connection on its last page', async ({ app, sandbox }) => {
+  await choosePlan(app, 1);
+  await giveDetails(app, 'offline@new.example');
+  await app.getByText('Use credit/debit card').click();
+  await fillCard(app, card.good);
+  await expect(app.getByText('Nearly done')).toBeVisible();
+  await app.context().setOffline(true);
+  await expect(app.getByText('No network.')).toBeVisible();
+  await app.context().setOffline(false);
+  await expect(app.getByText('No network.')).toBeHidden();
+  await agreeAndPay(app);
+  await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
+  expect(orderOf(sandbox, 'offline@new.example').paid).toBe(40);
+});
