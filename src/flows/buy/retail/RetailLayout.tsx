@@ -27,7 +27,12 @@ export function RetailLayout({ testID, contentIn, children, footer }: Props) {
     <View testID={testID} style={styles.page}>
       <AnimatedLogo />
       <Animated.View style={[styles.fill, motion]}>
-        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          style={styles.belowLogo}
+          contentContainerStyle={styles.content}
+        >
           <View style={styles.part}>{children}</View>
           <View style={styles.part}>{footer}</View>
         </ScrollView>
@@ -39,11 +44,12 @@ export function RetailLayout({ testID, contentIn, children, footer }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PINK },
   fill: { flex: 1 },
+  belowLogo: { marginTop: LOGO_TOP_Y + LOGO_TOP_SIZE + 8 },
   content: {
     flexGrow: 1,
     justifyContent: 'space-between',
     gap: 24,
-    paddingTop: LOGO_TOP_Y + LOGO_TOP_SIZE + 32,
+    paddingTop: 24,
     paddingBottom: AppDimensions.BOTTOM_INSET + 20,
   },
   part: { width: '100%', alignItems: 'center' },

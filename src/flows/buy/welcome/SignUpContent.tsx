@@ -25,7 +25,12 @@ export function SignUpContent({ isWaiting, onStart, onLogIn }: Props) {
     );
   }
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.belowLogo}
+      contentContainerStyle={styles.content}
+    >
       <WelcomeCarousel />
       <View style={styles.actions}>
         <ButtonRounded testID="welcome-get-started" onPress={onStart}>
@@ -42,11 +47,12 @@ export function SignUpContent({ isWaiting, onStart, onLogIn }: Props) {
 
 const styles = StyleSheet.create({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  belowLogo: { marginTop: LOGO_TOP_Y + LOGO_TOP_SIZE + 8 },
   content: {
     flexGrow: 1,
     justifyContent: 'space-between',
     gap: 24,
-    paddingTop: LOGO_TOP_Y + LOGO_TOP_SIZE + 32,
+    paddingTop: 24,
     paddingBottom: AppDimensions.BOTTOM_INSET + 20,
   },
   actions: { alignItems: 'center' },
