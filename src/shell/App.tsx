@@ -7,6 +7,7 @@ import { SDKContextProvider } from '../client/SDKContext';
 import * as errorReporter from '../native/errorReporter';
 import * as remoteConfig from '../native/remoteConfig';
 import { keepSplash } from '../native/splash';
+import '../models/formatters/dates'; // first of all: dates that are made before keep the phone's language
 import { AccountContextProvider } from '../stores/account/AccountContext';
 import { ActivateContextProvider } from '../stores/activate/ActivateContext';
 import { AnalyticsContextProvider } from '../stores/analytics/AnalyticsContext';
