@@ -31,7 +31,7 @@ const units = join(root, '.cache', 'units.json');
 const journeys = join(root, '.cache', 'journeys.json');
 
 await Promise.all([
-  step('lint', tool('biome'), ['ci', '.']),
+  step('lint', tool('biome'), ['ci', '--colors=off', '.']),
   step('rooms', tool('depcruise'), ['src', '--output-type', 'err']),
   step('types of the browser', ...types('tsconfig.json')),
   step('types of Android', ...types('tsconfig.android.json')),
