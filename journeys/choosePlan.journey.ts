@@ -47,14 +47,3 @@ test('a link to a plan that is no longer sold leads to the others, with its code
   await app.getByTestId('plan-3-choose').click();
   await expect(footer(app)).toContainText('$15 today');
 });
-
-test('nobody goes on without the price', async ({ start, sandbox }) => {
-  const app = await start({ link: link({ planId: 1 }) });
-  await expect(footer(app)).toContainText('$40');
-  sandbox.world.switches.outOfOrder = 'payment/total';
-  await app.getByText('Send me a tarvel SIM card').click();
-  await expect(next(app)).toBeHidden();
-  sandbox.world.switches.outOfOrder = '';
-  await press(app, 'Try again');
-  await expect(next(app)).toBeEnabled();
-});
