@@ -91,6 +91,22 @@ async function measureStart(browser, address) {
   return { start, bytes };
 }
 
+/** What the app holds, in bytes, without the machine code that the browser makes of whatever runs often. */
+async function heldMemory(tools) {
+  const chunks = [];
+  const take = ({ chunk }) => chunks.push(chunk);
+  tools.on('HeapProfiler.addHeapSnapshotChunk', take);
+  await tools.send('HeapProfiler.takeHeapSnapshot');
+  tools.off('HeapProfiler.addHeapSnapshotChunk', take);
+  const { snapshot, nodes } = JSON.parse(chunks.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, size] = ['type', 'self_size'].map((name) => fields.indexOf(name));
+  const code = types[type].indexOf('code');
+  let sum = 0;
+  for (let i = 0; i < nodes.length; i += fields.length) if (nodes[i + type] !== code) sum += nodes[i + size];
+  return sum;
+}
+
 /** Some pages lead to another one before they lead home. */
 async function goHome(page) {
   do {
@@ -107,7 +123,7 @@ async function measureRounds(browser, { url, world }) {
   const remember = (entries) => Object.assign(sessionStorage, entries);
   const { context, page, tools, measure } = await open(browser, `${url}/app/`, remember, kept);
   const taps = [];
-  const memory = [];
+  let memoryAtFirst = 0;
   for (let round = 0; round < ROUNDS; round += 1) {
     for (const name of rows) {
       const row = await page.getByRole('button', { name, exact: true }).elementHandle();
@@ -120,11 +136,11 @@ async function measureRounds(browser, { url, world }) {
       await page.waitForTimeout(600);
       await goHome(page);
     }
-    await tools.send('HeapProfiler.collectGarbage');
-    memory.push(await measure('JSHeapUsedSize'));
+    if (!round) memoryAtFirst = await heldMemory(tools);
   }
+  const memory = await heldMemory(tools);
   await context.close();
-  return { taps, memory };
+  return { taps, memory, growth: (memory / memoryAtFirst - 1) * 100 };
 }
 
 await ensurePackages();
@@ -143,7 +159,7 @@ for (let i = 0; i < STARTS; i += 1) {
   for (const name of ['empty', 'app']) starts[name].push(await measureStart(browser, `${sandboxes[name].url}/app/`));
 }
 say('Walking through the app (three minutes) …');
-const { taps, memory } = await measureRounds(browser, sandboxes.app);
+const { taps, memory, growth } = await measureRounds(browser, sandboxes.app);
 
 await browser.close();
 for (const sandbox of Object.values(sandboxes)) await sandbox.close();
@@ -151,7 +167,6 @@ for (const sandbox of Object.values(sandboxes)) await sandbox.close();
 const start = (name) => median(starts[name].map((one) => one.start));
 const kilobytes = (bytes) => `${Math.round(bytes / 1024)} KB`;
 const milliseconds = (time) => `${Math.round(time)} ms`;
-const growth = (memory.at(-1) / memory[0] - 1) * 100;
 console.table({
   'Until the first button': {
     app: milliseconds(start('app')),
@@ -163,7 +178,7 @@ console.table({
   'Work from a tap to the next page': { app: milliseconds(median(taps)), aim: '100 ms' },
   'The same when a page first opens': { app: milliseconds(median(taps.slice(0, rows.length))) },
   [`Memory after ${ROUNDS} rounds`]: {
-    app: kilobytes(memory.at(-1)),
+    app: kilobytes(memory),
     aim: 'growth below 10 %',
     is: `${growth.toFixed(1)} %`,
   },
