@@ -1,0 +1,18 @@
+import { expect, test } from './journey';
+
+test('a tester activates a service from the developer menu', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'aki' });
+  await app.getByRole('button', { name: 'Dev menu' }).click();
+  await expect(app.getByText(/^Last hydration @/)).toBeVisible();
+  await app.getByRole('button', { name: 'Trigger success' }).click();
+  await expect(app.getByText(/^Last hydration @/)).toBeHidden();
+  expect(sandbox.world.findByEmail('aki@demo.example')!.service!.status).toBe('ACTIVE');
+});
+
+test('whoever finds no answer about eSIMs gets help', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await app.getByRole('button', { name: 'ESIMInfoPage' }).click();
+  await app.getByRole('button', { name: 'Chat to us' }).click();
+  await expect(app.getByText('tarvel FAQs')).toBeVisible();
+  await expect(app.getByText('Setting up your eSIM')).toBeHidden();
+});
