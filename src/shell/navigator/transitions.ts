@@ -41,7 +41,7 @@ export function homeStackTransitionConfig({ route }: Opened): StackNavigationOpt
     ...transparentCards,
     cardStyleInterpolator: slide,
     gestureDirection: transition === 'slideFromLeft' ? 'horizontal-inverted' : 'horizontal',
-    animation: transition === 'none' ? 'none' : undefined,
+    animation: transition === 'none' ? 'none' : 'default', // browsers would leave it out
   };
 }
 
