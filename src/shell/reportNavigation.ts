@@ -7,8 +7,9 @@ export function reportNavigation(routeName: string, actions: NavigationAction[])
     contentDescription: `View_${routeName}`,
     contentMetadata: { customMetadata: { page: routeName } },
   };
-  for (const { type } of actions) {
+  for (const { type, source } of actions) {
     if (type === 'NAVIGATE') Actioner.trigger(keyDefs.NAVIGATE, { routeName, branchContentParams });
-    if (type === 'POP') Actioner.trigger(keyDefs.POP, { routeName });
+    // Pages close themselves; the phone's back button, which is nobody's own, is not reported.
+    if (type === 'POP' || (type === 'GO_BACK' && source)) Actioner.trigger(keyDefs.POP, { routeName });
   }
 }
