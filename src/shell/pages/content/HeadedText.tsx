@@ -11,7 +11,7 @@ type Props = { headline?: string; children: ReactNode };
 export const HeadedText = ({ headline, children }: Props) => (
   <>
     <View style={styles.row}>
-      <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.headline}>
+      <Text role="heading" numberOfLines={2} style={styles.headline}>
         {headline}
       </Text>
     </View>
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     paddingLeft: HORIZONTAL_INSET,
     paddingRight: 50,
   },
-  headline: { fontFamily: Fonts.Euclid_Medium, fontSize: 20, color: Colors.BLACK },
+  headline: { fontFamily: Fonts.Euclid_Medium, fontSize: 20, lineHeight: 22, color: Colors.BLACK },
   content: { paddingTop: 30, paddingBottom: 50 },
 });
