@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import * as chat from '../../native/chat';
+import { platform } from '../../native/device';
 import * as push from '../../native/push';
 
 const LONGEST = 6;
@@ -14,7 +15,9 @@ const ordinal = (day: number) => {
 const formatVisit = (time: DateTime) =>
   `${time.toFormat('h:mm:ss')} ${time.toFormat('a').toLowerCase()}, ${time.toFormat('MMM')} ${ordinal(time.day)}`;
 
+/** On iOS the chat service takes another kind of token, which comes once the customer allows notifications. */
 async function registerPushToken() {
+  if (platform === 'ios') return;
   const token = await push.getToken().catch(() => null);
   if (token) chat.setPushRegistrationToken(token);
 }

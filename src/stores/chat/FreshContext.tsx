@@ -70,6 +70,7 @@ const store = makeStore({
           set({ isLoading: false });
           return false;
         }
+        if (!isSame()) return false; // the chat service must not learn of a customer who has left
         const { token } = result.getSuccess()!;
         if (await isSignedIn()) chat.restoreUser(token, (error) => log('Error restoring token', { error }));
         else chat.setUser(token, (error) => log('Error setting token', { error }));
