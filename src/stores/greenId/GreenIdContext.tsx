@@ -1,7 +1,7 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { GreenIdFieldGroupEnum, GreenIdVerificationStatusEnum } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
-import { newestOnly } from '../../base/newestOnly';
+import { untilReset } from '../../base/untilReset';
 import {
   ErrorResponse,
   ErrorResponseMapDefs,
@@ -14,13 +14,12 @@ import {
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
 import { currentClient } from '../currentClient';
-import { emptyForms, type FormName, type IdentityForms, withNames } from './forms';
+import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
 import { inputFields } from './inputFields';
 
 const notStarted = {
   status: { verificationId: '', status: GreenIdVerificationStatusEnum.NOT_STARTED, verified: false },
   sources: GreenIdSources.Construct([]),
-  fields: GreenIdFields.Construct([]),
   ...emptyForms,
 };
 
@@ -32,39 +31,54 @@ const groups: Record<FormName, GreenIdFieldGroupEnum> = {
   manualUpload: GreenIdFieldGroupEnum.MANUAL,
 };
 
-/** Registrations and saves change what earlier questions would still answer. */
-const states = newestOnly();
+/** Registrations and saves change what the questions before them still answer. */
+const check = untilReset();
+
+/** What can't be asked fails like a request that went wrong. */
+const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 500, ''));
 
 const store = makeStore({
   name: 'GreenIdContext',
   property: 'greenIdContext',
-  initial: notStarted,
+  initial: {
+    ...notStarted,
+    /** What the back end last asked for; the same for every customer. */
+    fields: GreenIdFields.Construct([]),
+  },
   operations(set, get) {
     const keepStatus = ({ verificationId, status, verified }: GreenIdStatus) =>
       set({ status: { verificationId, status, verified } });
 
-    let isCurrent = states.start();
-    const after = async <Value,>(request: Promise<Result<Value>>, keep: (value: Value) => void) => {
-      const isStillCurrent = isCurrent;
+    async function ask<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
+      const isCurrent = check.begin();
       const result = await request;
-      if (isStillCurrent() && result.isOk()) keep(result.getSuccess()!);
+      if (isCurrent() && result.isOk()) keep(result.getSuccess()!);
       return result;
-    };
+    }
+
+    /** Questions asked while a change is on its way may be answered from before it, so they don't count either. */
+    function change<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
+      check.reset();
+      return ask(request, (value) => {
+        check.reset();
+        keep(value);
+      });
+    }
 
     async function getStatus(): Promise<Result<GreenIdStatus>> {
       const { email } = AccountContext.getState().account;
-      return email ? after(currentClient().getGreenIdStatus(email), keepStatus) : Failure();
+      return email ? ask(currentClient().getGreenIdStatus(email), keepStatus) : unavailable();
     }
 
     const getFields = (sourceId: string) =>
-      after(currentClient().getGreenIdFields(get().status.verificationId, sourceId), ({ fields }) => set({ fields }));
+      ask(currentClient().getGreenIdFields(get().status.verificationId, sourceId), ({ fields }) => set({ fields }));
 
     async function register() {
-      const { firstName, lastName, email, dob, postalAddress, billingAddress } = AccountContext.getState().account;
-      const address = postalAddress.formattedAddress ? postalAddress : billingAddress;
-      isCurrent = states.start();
-      return after(
-        currentClient().registerGreenId({ firstName, lastName, email: email ?? '', address, dob: dob ?? '' }),
+      const { account } = AccountContext.getState();
+      const { email, dob, postalAddress, billingAddress } = account;
+      const address = postalAddress.isSet ? postalAddress : billingAddress;
+      return change(
+        currentClient().registerGreenId({ ...namesOf(account), email: email ?? '', address, dob: dob ?? '' }),
         ({ verificationId, overallVerificationStatus, sources }) =>
           set({ status: { verificationId, status: overallVerificationStatus, verified: false }, sources }),
       );
@@ -77,9 +91,8 @@ const store = makeStore({
       if (!asked.isOk()) return asked;
       const fields = asked.getSuccess()!.fields[groups[name]];
       // Sending nothing would cost the customer one of a few attempts.
-      if (!fields.length) return Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 500, ''));
-      isCurrent = states.start();
-      return after(
+      if (!fields.length) return unavailable();
+      return change(
         currentClient().saveGreenIdFields({
           verificationId,
           sourceId: form.sourceId,
@@ -96,7 +109,7 @@ const store = makeStore({
     return {
       getStatus,
       getSources: () =>
-        after(currentClient().getGreenIdSources(get().status.verificationId), ({ sources }) => set({ sources })),
+        ask(currentClient().getGreenIdSources(get().status.verificationId), ({ sources }) => set({ sources })),
       getFields,
       register,
       setDriversLicence: (driversLicence: IdentityForms['driversLicence']) => set({ driversLicence }),
@@ -111,7 +124,7 @@ const store = makeStore({
       saveManualUpload: () => save('manualUpload'),
 
       resetState() {
-        isCurrent = states.start();
+        check.reset();
         set(notStarted);
       },
     };

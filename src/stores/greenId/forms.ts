@@ -58,12 +58,18 @@ export const emptyForms = {
 export type IdentityForms = typeof emptyForms;
 export type FormName = keyof IdentityForms;
 
-const hasNames = (form: object): form is { firstName: string; lastName: string } => 'firstName' in form;
+type Names = { firstName: string; lastName: string };
+const hasNames = (form: object): form is Names => 'firstName' in form;
+
+/** The names of the account, which shows "-" for one that it lacks. */
+export function namesOf({ firstName, lastName }: Names): Names {
+  const known = (name: string) => (name === '-' ? '' : name);
+  return { firstName: known(firstName), lastName: known(lastName) };
+}
 
 /** Forms that miss a name take both from the account. */
-export function withNames(forms: IdentityForms, account: { firstName: string; lastName: string }): IdentityForms {
-  const known = (name: string) => (name === '-' ? '' : name); // the account shows "-" for a name that it lacks
-  const names = { firstName: known(account.firstName), lastName: known(account.lastName) };
+export function withNames(forms: IdentityForms, account: Names): IdentityForms {
+  const names = namesOf(account);
   const fill = <Form extends object>(form: Form) =>
     hasNames(form) && !(form.firstName && form.lastName) ? { ...form, ...names } : form;
   return {
