@@ -1,4 +1,5 @@
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
+import { rememberLast } from '../../base/rememberLast';
 import { type DeliveryProduct, type OnboardingDetails, PaymentMethod, type Product } from '../../models/SDKModels';
 
 export type RetailPromo = { detail?: string; message?: string };
@@ -26,7 +27,7 @@ export function retailPromoFor({ responseData: { planCode } }: Product, texts: R
 export const isChosen = ({ id }: Product) => id !== null;
 
 /** What the pages read of the order in progress. */
-export function deriveFromOrder(order: OnboardingDetails, products: Product[], retailPromoText: RetailPromoText) {
+export const deriveFromOrder = rememberLast((order: OnboardingDetails, products: Product[], texts: RetailPromoText) => {
   const { plan, plans, selectedProducts, promoCode, simType, simChannel, creditCardDetails } = order;
   const { simProductId } = order.retailSimDetails;
   const retailSimPrice = plans.find(({ id }) => id === simProductId)?.price;
@@ -39,7 +40,7 @@ export function deriveFromOrder(order: OnboardingDetails, products: Product[], r
     simProductId,
     retailSimPrice,
     retailCanUpgrade: plans.some(({ price }) => price > (retailSimPrice ?? 0)),
-    activeRetailPromo: retailPromoFor(plan, retailPromoText),
+    activeRetailPromo: retailPromoFor(plan, texts),
     displayedProducts: products.filter(({ id }) => !selectedProducts.some((selected) => selected.id === id)),
     paymentMethod: PaymentMethod.Construct({
       mask: creditCardDetails.last4Digits,
@@ -48,4 +49,4 @@ export function deriveFromOrder(order: OnboardingDetails, products: Product[], r
       name: '',
     }),
   };
-}
+});

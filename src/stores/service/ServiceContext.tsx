@@ -182,7 +182,12 @@ const store = makeStore({
   },
 
   derive(state) {
-    const { planState, canPurchaseDataPackAddon, ...derived } = deriveFromRecords(state);
+    const { planState, canPurchaseDataPackAddon, ...derived } = deriveFromRecords(
+      state.service,
+      state.serviceProducts,
+      state.availableProducts,
+      state.atuSchedule,
+    );
     const loads = [state.scheduleLoad, state.productsLoad];
     // Half the records would read like a plan that has ended, and offer a paying customer to buy it again.
     const isPlanKnown = loads.every((load) => load === 'loaded');

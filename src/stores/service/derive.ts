@@ -1,13 +1,7 @@
+import { rememberLast } from '../../base/rememberLast';
 import { addPrices } from '../../models/formatters/money';
 import { type ATUSchedule, PlanStateEnum, PlanStateMachine, Product, type Service } from '../../models/SDKModels';
 import { IDDAddonStateMachine } from './IDDAddonStateMachine';
-
-export type ServiceRecords = {
-  service: Service;
-  serviceProducts: Product[];
-  availableProducts: Product[];
-  atuSchedule: ATUSchedule;
-};
 
 const empty = Product.ConstructEmpty();
 const hasId = ({ id }: Product) => id !== null && id !== '';
@@ -22,7 +16,7 @@ function boostersByUse(products: Product[]) {
 }
 
 /** What the customer has, can have and will have. */
-export function selectProducts({ serviceProducts, availableProducts, atuSchedule }: ServiceRecords) {
+function selectProducts(serviceProducts: Product[], availableProducts: Product[], atuSchedule: ATUSchedule) {
   const scheduledProducts = atuSchedule.items.map(({ product }) => product);
   const myPlan = serviceProducts.find(Product.IsPlan) ?? empty;
   const activeIDDAddon = serviceProducts.find(Product.IsIDDAddon) ?? empty;
@@ -60,7 +54,7 @@ export function selectProducts({ serviceProducts, availableProducts, atuSchedule
 }
 
 /** The plan's state; undefined when the schedule doesn't say whether it is paused and enabled. */
-export const planStateOf = ({ service, atuSchedule }: ServiceRecords, myPlan: Product) =>
+const planStateOf = (service: Service, atuSchedule: ATUSchedule, myPlan: Product) =>
   PlanStateMachine.getState({
     isPaused: atuSchedule.isPaused,
     isEnabled: atuSchedule.isEnabled,
@@ -73,7 +67,7 @@ type PlanState = ReturnType<typeof planStateOf>;
 const isOneOf = (state: PlanState, ...states: PlanState[]) => states.includes(state);
 
 /** What the customer may do. */
-export function permissionsOf(service: Service, products: ReturnType<typeof selectProducts>, planState: PlanState) {
+function permissionsOf(service: Service, products: ReturnType<typeof selectProducts>, planState: PlanState) {
   const { ACTIVE, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY, PAYMENT_HOLIDAY } = PlanStateEnum;
   const { SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT } = PlanStateEnum;
   const { hasActiveIDDAddon, hasScheduledIDDAddon, otherPlanProducts, myPlan } = products;
@@ -91,10 +85,12 @@ export function permissionsOf(service: Service, products: ReturnType<typeof sele
   };
 }
 
-export function deriveFromRecords(records: ServiceRecords) {
-  const products = selectProducts(records);
+type Records = [service: Service, serviceProducts: Product[], availableProducts: Product[], atuSchedule: ATUSchedule];
+
+export const deriveFromRecords = rememberLast((...[service, serviceProducts, availableProducts, schedule]: Records) => {
+  const products = selectProducts(serviceProducts, availableProducts, schedule);
   const { hasActiveIDDAddon, hasScheduledIDDAddon, activeIDDAddon } = products;
-  const planState = planStateOf(records, products.myPlan);
+  const planState = planStateOf(service, schedule, products.myPlan);
   return {
     ...products,
     planState,
@@ -103,6 +99,6 @@ export function deriveFromRecords(records: ServiceRecords) {
       hasScheduledIDDAddon,
       activeIDDAddonProductContinue: activeIDDAddon.productContinue,
     }),
-    ...permissionsOf(records.service, products, planState),
+    ...permissionsOf(service, products, planState),
   };
-}
+});

@@ -1,5 +1,7 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
-import type { NetworkServiceState } from '../../client/records/NetworkServiceState';
+import { NetworkServiceState } from '../../client/records/NetworkServiceState';
+import { SDKContext } from '../../client/SDKContext';
+import { Success } from '../../models/SDKModels';
 import { ServiceContext } from './ServiceContext';
 
 const sandbox = sandboxForTests({ networkTime: 0 });
@@ -40,4 +42,34 @@ it.each<[string, Action, Record<string, [isEnabled: boolean, toVoicemail: boolea
     (next) => JSON.stringify(next) !== JSON.stringify(was.find((s) => s.serviceName === next.serviceName)),
   );
   expect(Object.fromEntries(changed.map((s) => [s.serviceName, [s.isEnabled, s.cfToVoicemail]]))).toEqual(sent);
+});
+
+describe('after a change', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['until the network has taken it', 3, 200000, 3],
+    ['for two minutes at most', 99, 200000, 24],
+    ['until the customer leaves', 99, 11000, 2],
+  ])('reads the line again and again, %s', async (_, takenAtRead, leavesAfter, expected) => {
+    const callerId = NetworkServiceState.Construct({ serviceName: 'CALLER_ID', isEnabled: true });
+    let reads = 0;
+    const { clientRef } = SDKContext.getState();
+    clientRef.current = {
+      ...clientRef.current,
+      async getNetworkState() {
+        reads += 1;
+        return Success({ lastUpdatedTimestamp: reads < takenAtRead ? 100 : 160, services: [callerId] });
+      },
+      updateNetworkState: async () => Success({ lastUpdatedTimestamp: 100 }),
+    };
+    ServiceContext.setState({ networkState: { lastUpdatedTimestamp: 100, services: [callerId] } });
+    service().updateCallerIdService(callerId, { isEnabled: false });
+    await jest.advanceTimersByTimeAsync(leavesAfter);
+    service().resetState();
+    await jest.advanceTimersByTimeAsync(200000);
+    expect(reads).toBe(expected);
+    expect(service().isSyncingNetworkState).toBe(false);
+  });
 });

@@ -61,8 +61,7 @@ type Held = typeof noNetworkState;
  */
 export function createNetworkState(set: (part: Partial<Held>) => void, get: () => Held) {
   const customer = untilReset();
-  let poll: { after: number | null; timer: ReturnType<typeof setInterval>; end: ReturnType<typeof setTimeout> } | null;
-  poll = null;
+  let poll: { timer: ReturnType<typeof setInterval>; end: ReturnType<typeof setTimeout> } | null = null;
 
   function endSync() {
     if (poll) {
@@ -93,7 +92,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     if (!result.isOk()) return endSync();
     const after = before.lastUpdatedTimestamp;
     if (poll) endSync();
-    poll = { after, timer: setInterval(() => read(after), POLL_EVERY), end: setTimeout(endSync, POLL_FOR) };
+    poll = { timer: setInterval(() => read(after), POLL_EVERY), end: setTimeout(endSync, POLL_FOR) };
     set({
       isSyncingNetworkState: true,
       networkState: { ...get().networkState, lastUpdatedTimestamp: result.getSuccess()!.lastUpdatedTimestamp },

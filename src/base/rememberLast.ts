@@ -1,0 +1,8 @@
+/** The same function, which gives its last result again for as long as it is asked about the same things. */
+export function rememberLast<Args extends unknown[], Value>(work: (...args: Args) => Value) {
+  let last: { args: Args; value: Value } | undefined;
+  return (...args: Args): Value => {
+    if (!last || args.some((arg, i) => arg !== last?.args[i])) last = { args, value: work(...args) };
+    return last.value;
+  };
+}
