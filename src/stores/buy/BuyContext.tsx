@@ -115,11 +115,20 @@ const store = makeStore({
       });
     }
 
+    /** Loads what is on sale. Null, with nothing changed, when that can't be had. */
     async function loadCatalogue() {
+      const isSame = customer.begin();
       errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating BuyContext', level: 'info' });
-      const result = await productsDataProvider.getProducts('BUY');
+      const [result, isEsimSupported] = await Promise.all([
+        productsDataProvider.getProducts('BUY'),
+        get().isEsimSupported ?? detectIsEsimSupported().catch(() => false),
+      ]);
       const catalogue = result.isOk() ? result.getSuccess()! : [];
-      return catalogue.length ? ProductGrouper.GroupByType(catalogue) : null;
+      if (!catalogue.length || !isSame()) return null;
+      const { planProducts, addonProducts, boosterProducts, deliveryProducts } = ProductGrouper.GroupByType(catalogue);
+      const products = [...addonProducts, ...boosterProducts];
+      set({ isEsimSupported, deliveryProducts, products, hasChosenSIMType: false });
+      return { planProducts, deliveryProducts };
     }
 
     async function loadRetailPromos() {
@@ -129,17 +138,11 @@ const store = makeStore({
         retailPromo50gb: promoRetail50gb,
         retailPromoUnlimited: promoRetailUnlimited,
       };
-      const load = async ([name, id]: [string, string]) => {
+      for (const [name, id] of Object.entries(entries)) {
         const result = await currentClient().getRetailPromo(id);
         const promo = result.isOk() ? retailPromoOf(result.getSuccess()) : null;
         set({ retailPromoText: { ...get().retailPromoText, [name]: promo } });
-      };
-      await Promise.all(Object.entries(entries).map(load));
-    }
-
-    async function detectEsim() {
-      if (get().isEsimSupported !== null) return;
-      set({ isEsimSupported: await detectIsEsimSupported().catch(() => false) });
+      }
     }
 
     /** A code that can't be verified is simply not applied. */
@@ -171,13 +174,10 @@ const store = makeStore({
     /** Starts an order for a SIM that we send, or an eSIM. */
     async function hydrate(planId: Product['id'] = null, promoCode: string | null = null): Promise<Result<void>> {
       const isSame = customer.begin();
-      const others = Promise.all([loadRetailPromos(), detectEsim()]);
       const catalogue = await loadCatalogue();
-      if (!catalogue || !isSame()) return Failure();
-      const { planProducts, addonProducts, boosterProducts, deliveryProducts } = catalogue;
-      set({ deliveryProducts, products: [...addonProducts, ...boosterProducts], hasChosenSIMType: false });
-      await others;
-      if (!isSame()) return Failure();
+      if (!catalogue) return Failure();
+      const { planProducts, deliveryProducts } = catalogue;
+      const promos = loadRetailPromos();
       const hasEsim = get().isEsimSupported === true;
       updateOrder({
         plans: [...planProducts],
@@ -198,6 +198,7 @@ const store = makeStore({
             products: get().isEsimSupported ? [] : [deliveryProducts[0] ?? null],
             campaign,
           });
+      await promos;
       if (!result.isOk() || !isSame()) return Failure();
       set({ isHydrated: true });
       return Success();
@@ -211,14 +212,13 @@ const store = makeStore({
       promoCode: string | null = null,
     ): Promise<Result<void>> {
       const isSame = customer.begin();
-      const others = Promise.all([loadRetailPromos(), detectEsim()]);
       const catalogue = await loadCatalogue();
-      if (!catalogue || !isSame()) return Failure();
-      const { planProducts, addonProducts, boosterProducts, deliveryProducts } = catalogue;
-      set({ deliveryProducts, products: [...addonProducts, ...boosterProducts] });
+      if (!catalogue) return Failure();
+      const { planProducts } = catalogue;
+      const promos = loadRetailPromos();
       setRetailSim({ simProductId, msisdn, iccid });
       updateOrder({ plans: [...planProducts] });
-      const [campaign] = await Promise.all([verifyCode(promoCode, RETAIL), others]);
+      const campaign = await verifyCode(promoCode, RETAIL);
       if (!isSame()) return Failure();
       const plan = planProducts.find(({ id }) => id === simProductId);
       if (plan) {
@@ -226,6 +226,7 @@ const store = makeStore({
         applyOnce(campaign);
         await refreshPlanSummary();
       }
+      await promos;
       if (!isSame()) return Failure();
       set({ isHydrated: true });
       return Success();
