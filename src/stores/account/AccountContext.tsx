@@ -1,7 +1,7 @@
 import { makeStore } from '../../base/makeStore';
 import { untilReset } from '../../base/untilReset';
 import type { MarketingPreferences } from '../../client/adapters/account';
-import { Account, type Result } from '../../models/SDKModels';
+import { Account, Failure, type Result } from '../../models/SDKModels';
 import { currentClient } from '../currentClient';
 import { ServiceContext } from '../service/ServiceContext';
 
@@ -53,7 +53,8 @@ const store = makeStore({
     async function postMarketingPreferences(): Promise<Result<true>> {
       const isSame = customer.begin();
       const fresh = await currentClient().getMarketingPreferences();
-      if (!fresh.isOk()) return fresh as unknown as Result<true>;
+      // Whoever has signed in meanwhile must not get the consents of the customer before.
+      if (!fresh.isOk() || !isSame()) return Failure(fresh.getFailure());
       const sent = { ...wanted };
       const marketingPreferences = { ...fresh.getSuccess()!, ...sent };
       const result = await currentClient().setMarketingPreferences(marketingPreferences);

@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { SDKContext } from '../../client/SDKContext';
 import { AccountContext } from './AccountContext';
@@ -17,6 +18,14 @@ it('knows the right PIN, stores none in the clear, and calls no PIN wrong when i
   expect((await preferences.checkPINCode('2580')).isOk()).toBe(false);
   expect((await preferences.setPINCode('1111')).isOk()).toBe(false);
   expect(await preferences.getIsFirstLogin()).toBe(false);
+});
+
+it('keeps the time of a SIM order to the second, with its offset', async () => {
+  await sandbox.signIn('ada');
+  const time = DateTime.fromISO('2026-03-03T14:05:09.123', { zone: 'Australia/Sydney' });
+  await preferences.setSIMOrderedTstamp(time);
+  expect(sandbox.customer('ada').preferences.simOrderedTstamp).toBe('2026-03-03T14:05:09+11:00');
+  expect((await preferences.getSIMOrderedTstamp())?.toMillis()).toBe(time.startOf('second').toMillis());
 });
 
 it('takes a PIN that an older version stored as typed, and replaces it', async () => {

@@ -29,7 +29,7 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
   async function checkPINCode(pin: string): Promise<Result<boolean>> {
     const result = await read();
     if (!result.isOk()) return Failure(result.getFailure());
-    const stored = result.getSuccess()?.PINCode ?? '';
+    const stored = String(result.getSuccess()?.PINCode ?? '');
     if (isPINVerifier(stored)) return Success(await matchesPINVerifier(pin, stored));
     // Older versions of the app stored the PIN as it was typed.
     const isRight = stored.length === AppConfig.constants.pinCodeLength && stored === pin;
@@ -58,7 +58,7 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
       const time = typeof text === 'string' ? DateTime.fromISO(text) : null;
       return time?.isValid ? time : null;
     },
-    setSIMOrderedTstamp: (time: DateTime) => write('simOrderedTstamp', time.toISO({ suppressMilliseconds: true })),
+    setSIMOrderedTstamp: (time: DateTime) => write('simOrderedTstamp', time.toFormat("yyyy-MM-dd'T'HH:mm:ssZZ")),
     clearSIMOrderedTstamp: () => clear('simOrderedTstamp'),
   };
 }
