@@ -8,6 +8,7 @@ import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
 import {
   ActivateState,
+  type ErrorResponse,
   Failure,
   PortingConfig,
   type PreviousProviderPage,
@@ -100,25 +101,25 @@ const store = makeStore({
       return result;
     }
 
-    const requestActivation = async (onRefused: (message: string) => void) => {
-      const result = await currentClient().activateService();
-      if (!result.isOk()) {
-        const error_message = result.getFailure()!.message;
-        Actioner.trigger(keyDefs.FORM_ERROR, { form_name: AnalyticsContext.getState().currentForm, error_message });
-        onRefused(error_message);
-      }
-      return result;
-    };
+    const reportFormError = ({ message }: ErrorResponse) =>
+      Actioner.trigger(keyDefs.FORM_ERROR, {
+        form_name: AnalyticsContext.getState().currentForm,
+        error_message: message,
+      });
 
-    const showRefusal = (navigation: Navigation) => (subtitle: string) =>
+    function showRefusal(navigation: Navigation, failure: ErrorResponse) {
+      reportFormError(failure);
+      const { message: subtitle } = failure;
       navigation.navigate('DynamicModalPage', {
         hideDismiss: true,
         config: { theme: 'salmon', iconRef: 'error', title: AppTexts.EMP_Title, subtitle, primaryButton: 'Ok' },
       });
+    }
 
     async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
-      const result = await requestActivation(showRefusal(navigation));
+      const result = await currentClient().activateService();
       if (result.isOk()) onSuccess();
+      else showRefusal(navigation, result.getFailure()!);
       return result;
     }
 
@@ -144,9 +145,9 @@ const store = makeStore({
         page.setIsLoading(true);
         const result = await validateActivateSIMCard(simNumber);
         if (!result.isOk()) {
-          const error_message = result.getFailure()!.message;
-          page.setForcedMessage(error_message);
-          Actioner.trigger(keyDefs.FORM_ERROR, { form_name: AnalyticsContext.getState().currentForm, error_message });
+          const failure = result.getFailure()!;
+          page.setForcedMessage(failure.message);
+          reportFormError(failure);
           return page.setIsLoading(false);
         }
         if (ActivateContext.getState().dashboardStateEnum !== 'NEW_NUMBER') {
@@ -154,11 +155,9 @@ const store = makeStore({
           Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, { form_name, ...timeToComplete() });
           return page.navigateToHome();
         }
-        // Going home would close the message, so it opens afterwards.
-        const refusals: string[] = [];
-        await requestActivation((message) => refusals.push(message));
-        page.navigateToHome();
-        refusals.forEach(showRefusal(page.navigation));
+        const activation = await currentClient().activateService();
+        page.navigateToHome(); // first: it would close the message
+        if (!activation.isOk()) showRefusal(page.navigation, activation.getFailure()!);
       },
 
       async onSubmitActivateESIMCard(setLoading: (isLoading: boolean) => void, navigation: Navigation) {
