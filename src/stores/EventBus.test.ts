@@ -9,7 +9,7 @@ test('one bus carries every event, and a removed listener is gone from all of th
   bus.addListener('a', listener);
   bus.addListener('b', listener);
 
-  EventBus.getInstance().fireEvent('a', 1);
+  new EventBus().fireEvent('a', 1);
   bus.fireEvent('b');
   expect(heard).toEqual([1, 1, undefined]);
 

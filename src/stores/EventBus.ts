@@ -5,12 +5,16 @@ export const SHOW_HELP_WIDGET = 'onShowHelpWidget';
 
 /** Lets a page ask for something that lives elsewhere on the screen. What analytics should hear goes to the hub instead. */
 export class EventBus {
-  private static readonly instance = new EventBus();
+  private static instance?: EventBus;
   readonly eventListeners = new Map<string, Listener[]>();
 
-  private constructor() {}
+  constructor() {
+    EventBus.instance ??= this;
+    // biome-ignore lint/correctness/noConstructorReturn: there is one bus, and whoever makes another gets that one
+    return EventBus.instance;
+  }
 
-  static getInstance = () => EventBus.instance;
+  static getInstance = () => new EventBus();
 
   fireEvent(event: string, data?: unknown) {
     for (const listener of this.eventListeners.get(event) ?? []) listener(data);
