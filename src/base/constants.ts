@@ -1,7 +1,8 @@
 /** The operator's time zone. */
 export const TIMEZONE = 'Australia/Sydney';
 
-const KILOBYTES_IN_GB = 1048576;
+/** All amounts of data travel in kilobytes. */
+export const KILOBYTES_IN_GB = 1048576;
 
 /** What one donation gives. Several texts name the amount. */
 export const DATA_TO_DONATE_IN_GB = 20;

@@ -22,7 +22,7 @@ export class OTPAuthenticator {
 
   isAuthenticated() {
     const { otpExpiry } = this.otpAuthStatus;
-    return Boolean(otpExpiry) && Date.now() <= otpExpiry!.toMillis();
+    return otpExpiry ? Date.now() <= otpExpiry.toMillis() : false;
   }
 
   isRestrictedRoute(routeName: string) {

@@ -52,7 +52,7 @@ const swapTypes = {
   [SETUP_WITH_REMOVAL_DONE]: SWAPTypeEnum.PLASTIC2ESIM,
 };
 
-const statesWithNewSIM = [
+const statesWithNewSIM: (PlanStateEnum | null | undefined)[] = [
   PlanStateEnum.ACTIVE,
   PlanStateEnum.SCHEDULED_PAUSE,
   PlanStateEnum.SCHEDULED_SUSPEND,
@@ -204,7 +204,7 @@ export class Order {
     lastOrdered: DateTime | null,
     hasRoamingBooster: boolean,
   ) {
-    if (!hasRoamingBooster && !statesWithNewSIM.includes(planState!)) return false;
+    if (!hasRoamingBooster && !statesWithNewSIM.includes(planState)) return false;
     return !lastOrdered || DateTime.now().minus({ days: Order.SIM_ORDER_TIMEOUT_DAYS }) > lastOrdered;
   }
 }
