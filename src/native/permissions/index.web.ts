@@ -9,6 +9,10 @@ const answers: Record<Choice, PermissionStatus> = {
 };
 const answer = async () => answers[await choiceOf('permissions')];
 
-const permissions: Permissions = { checkPermission: answer, requestPermission: answer };
+const permissions: Permissions = {
+  // Browsers ask nobody whether apps may follow people, and the start would wait for the answer.
+  checkPermission: async (permission) => (permission === 'tracking' ? 'granted' : answer()),
+  requestPermission: answer,
+};
 
 export const { checkPermission, requestPermission } = permissions;

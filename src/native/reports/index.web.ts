@@ -17,12 +17,15 @@ function write(data: unknown) {
   }
 }
 
+/** Reports go out in bundles, so that they don't hold up what customers wait for. */
+const BUNDLE_FOR = 1000;
 let waiting: object[] = [];
 let isSending = false;
 
 async function send() {
   isSending = true;
   while (waiting.length) {
+    await pause(BUNDLE_FOR);
     const body = JSON.stringify(waiting);
     waiting = [];
     const headers = { 'Content-Type': 'application/json' };
