@@ -43,8 +43,11 @@ test('the first login offers a PIN, which then opens the app', async ({ start, s
   await expect(app.getByText('Create your PIN')).toBeVisible();
   await pinField(app).fill(PIN);
   await expect(app.getByText('Confirm your PIN')).toBeVisible();
+  sandbox.world.switches.delay = 300;
   await pinField(app).fill(PIN);
+  await expect(button(app, 'Close')).toBeDisabled(); // else the PIN is set behind the customer's back
   await expect(app.getByText('Your PIN is set')).toBeVisible();
+  sandbox.world.switches.delay = 0;
   await button(app, 'OK').click();
   await expect(home(app)).toBeVisible();
   expect(JSON.stringify(sandbox.world.findByEmail('nina@demo.example')!.preferences)).not.toContain(PIN);

@@ -45,8 +45,12 @@ export function SetPINCodeInputPage() {
 
   async function confirm(second: string) {
     if (second !== first) return refuse(AppTexts.SPCIP_Wrong);
+    setIsFrozen(true); // whoever left now would not know whether there is a PIN
     const stored = await preferences.setPINCode(second);
-    if (stored.isError) return refuse(stored.getFailure()!.message);
+    if (stored.isError) {
+      setIsFrozen(false);
+      return refuse(stored.getFailure()!.message);
+    }
     await storage.setWrongPINCount(0);
     navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
   }
@@ -68,6 +72,7 @@ export function SetPINCodeInputPage() {
 
   /** Back to the offer, when the customer came from there. */
   function goBack() {
+    if (isFrozen) return;
     const isOffered = navigation.getState().routes.some(({ name }) => name === 'SetPINCodeInfoPage');
     if (isOffered) navigation.goBack();
     else close();
