@@ -1,26 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SDKContext, SDKContextProvider } from '../../client/SDKContext';
 import { Failure, type Result, Success } from '../../models/SDKModels';
-import { BuyContext } from '../../stores/buy/BuyContext';
 import { EmailComponent } from './EmailComponent';
 
 const accepted = jest.fn();
 let replies: ((result: Result<true>) => void)[];
-const awsIdLookUp = jest.fn(async () => Success('marketing-1') as Result<string, unknown>);
 
 beforeEach(async () => {
   replies = [];
   accepted.mockClear();
-  BuyContext.getState().setOnboardingDetails({ externalId: 'earlier' });
   const verifyEmail = () => new Promise((resolve) => replies.push(resolve));
-  SDKContext.getState().clientRef.current = { verifyEmail, awsIdLookUp } as never;
+  SDKContext.getState().clientRef.current = { verifyEmail } as never;
   await render(
     <SDKContextProvider>
-      <EmailComponent
-        awsIdLookup
-        buttonLabel="Next"
-        onSubmit={(email) => accepted(email, BuyContext.getState().onboardingDetails.externalId)}
-      />
+      <EmailComponent buttonLabel="Next" onSubmit={accepted} />
     </SDKContextProvider>,
   );
 });
@@ -42,7 +35,7 @@ test('an address that ends in ".con" is warned about once, and again after an ed
   await submit();
   expect(screen.queryByText(warning)).toBeTruthy();
   await reply(Success(true));
-  expect(accepted.mock.calls).toEqual([['ad@demo.con', 'marketing-1']]);
+  expect(accepted.mock.calls).toEqual([['ad@demo.con']]);
 });
 
 test('a refused address is not sent again before it was edited', async () => {
@@ -55,14 +48,13 @@ test('a refused address is not sent again before it was edited', async () => {
   expect(accepted).not.toHaveBeenCalled();
 });
 
-test('only the address that was checked is handed on, with or without a marketing id', async () => {
+test('only the address that was checked is handed on', async () => {
   await type('ada@demo.example');
   await submit();
   await type('bea@demo.example');
   await reply(Success(true));
   expect(accepted).not.toHaveBeenCalled();
-  awsIdLookUp.mockResolvedValueOnce(Failure(new Error('out of order')));
   await submit();
   await reply(Success(true));
-  expect(accepted.mock.calls).toEqual([['bea@demo.example', 'earlier']]);
+  expect(accepted.mock.calls).toEqual([['bea@demo.example']]);
 });

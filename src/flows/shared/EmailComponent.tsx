@@ -1,12 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { newestOnly } from '../../base/newestOnly';
-import { useSDKContext } from '../../client/SDKContext';
 import { currentClient } from '../../stores/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputHandle, InputTextProps } from '../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
-import { useExternalIdLookupService } from './useExternalIdLookupService';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
   Pick<InputTextProps, 'value' | 'infoMessage' | 'forcedMessage'> & {
@@ -17,8 +15,6 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     avoidValidation?: boolean;
     /** The account's own address: accepted as it is, and again after a failure. */
     ownEmail?: string | null;
-    /** Looks the marketing id of an accepted address up. */
-    awsIdLookup?: boolean;
     /** The form counts as loading until its work is done. */
     onSubmit?: (email: string) => unknown;
     onChange?: () => void;
@@ -39,7 +35,6 @@ export function EmailComponent({
   forcedMessage = null,
   avoidValidation = false,
   ownEmail = null,
-  awsIdLookup = false,
   onSubmit,
   onChange,
   onLoading,
@@ -47,7 +42,6 @@ export function EmailComponent({
 }: Props) {
   const input = useRef<InputHandle>(null);
   useImperativeHandle(ref, () => input.current!);
-  const lookup = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
   const [message, setMessage] = useState(forcedMessage);
   const [step, setStep] = useState<'idle' | 'checking' | 'handingOver'>('idle');
   const [checks] = useState(newestOnly);
@@ -76,8 +70,6 @@ export function EmailComponent({
       setStep('idle');
       return setMessage(failure.message);
     }
-    if (awsIdLookup) await lookup.awsIdLookup(email);
-    if (!isNewest()) return;
     setStep('handingOver');
     await onSubmit?.(email);
     setStep('idle');

@@ -1,4 +1,4 @@
-import { createHttpClient } from '../../../client/http';
+import { getHelperAPIClient } from '../../../client/getHelperAPIClient';
 import { localStorageService } from '../../../client/localStorageService';
 import { SDKContext } from '../../../client/SDKContext';
 import * as errorReporter from '../../../native/errorReporter';
@@ -12,8 +12,7 @@ export async function readTestCode(): Promise<string | null> {
   const token = halmAuthCredentialsRef.current?.token;
   try {
     if (!helperAPIURL || !token) throw new Error('No way to ask for the security code');
-    const headers = { Authorization: `Bearer ${token}` };
-    const reply = await createHttpClient({ baseURL: helperAPIURL, headers, timeout: 10000 }).get('/get-otp-token');
+    const reply = await getHelperAPIClient(token).get('/get-otp-token');
     return String(reply.data.data?.code ?? '') || null;
   } catch (error) {
     errorReporter.captureException(error);

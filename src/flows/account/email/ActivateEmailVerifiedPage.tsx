@@ -1,6 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
-import { createHttpClient } from '../../../client/http';
+import { getHelperAPIClient } from '../../../client/getHelperAPIClient';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useActivateContext } from '../../../stores/activate/ActivateContext';
 import { currentClient } from '../../../stores/currentClient';
@@ -22,7 +22,7 @@ export function ActivateEmailVerifiedPage() {
     try {
       if (!helperAPIURL) return null;
       const params = { email: account.email };
-      const reply = await createHttpClient({ baseURL: helperAPIURL }).get('verify-email-token', { params });
+      const reply = await getHelperAPIClient().get('verify-email-token', { params });
       return reply.data.data ? (reply.data.data.token ?? '') : null;
     } catch {
       return null;
