@@ -47,6 +47,15 @@ describe('when the access token has run out', () => {
     expect(forcedLogout).toHaveBeenCalledTimes(1);
   });
 
+  test('a refresh without an answer signs nobody out, and the next request tries again', async () => {
+    sandbox.world.switches.outOfOrder = 'auth/token';
+    const results = await askForMuch();
+    expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([0, 0, 0, 0, 0]);
+    expect(forcedLogout).not.toHaveBeenCalled();
+    sandbox.world.switches.outOfOrder = '';
+    expect((await client().getService()).isOk()).toBe(true);
+  });
+
   test.each(['accepted', 'refused'])('a refresh that is %s after a logout changes nothing', async (answer) => {
     await localStorageService.clearHALMAuthCredentials();
     const { world } = sandbox;

@@ -1,5 +1,6 @@
 import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
 import type { AuthCredentials, AuthOperations } from './adapters/auth';
+import { isUnanswered } from './isUnanswered';
 
 export type SignInHandling = {
   halmAuthCredentials?: AuthCredentials;
@@ -26,6 +27,7 @@ async function refresh(credentials: AuthCredentials, auth: AuthOperations, handl
   const result = await auth.refreshToken(credentials.refreshToken);
   if (!isSignedInWith(credentials)) return null;
   if (!result.isOk()) {
+    if (isUnanswered(result.getFailure()!)) throw new Error('The sign-in could not be refreshed');
     forceLogoutCb();
     return null;
   }
@@ -38,6 +40,7 @@ function refreshOnce(credentials: AuthCredentials, auth: AuthOperations, handlin
   const { refreshToken } = credentials;
   const shared = refreshes.get(refreshToken) ?? refresh(credentials, auth, handling);
   refreshes.set(refreshToken, shared);
+  shared.catch(() => refreshes.delete(refreshToken)); // without an answer, the next request tries again
   if (refreshes.size > REMEMBERED) refreshes.delete(refreshes.keys().next().value!);
   return shared;
 }

@@ -1,3 +1,4 @@
+import { isUnanswered } from '../../client/isUnanswered';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import { checkPermission, requestPermission } from '../../native/permissions';
@@ -9,9 +10,6 @@ import { readOTPStatus } from './dashboardHydration';
 import { showFailure } from './loadThen';
 import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
 
-/** The back end gave no answer, or is out of order. That says nothing about the customer's tokens. */
-const NO_ANSWER = [0, 503];
-
 /** Decides what the customer sees first. */
 export async function decideStartFlow(): Promise<Flow> {
   if ((await checkPermission('tracking')) === 'denied') await requestPermission('tracking');
@@ -22,7 +20,7 @@ export async function decideStartFlow(): Promise<Flow> {
   const refreshed = await currentClient().refreshToken(refreshToken);
   if (!isSameCustomer()) return loginFlow; // logged out meanwhile: the new tokens must not undo that
   if (!refreshed.isOk()) {
-    if (NO_ANSWER.includes(refreshed.getFailure()!.statusCode)) return showFailure;
+    if (isUnanswered(refreshed.getFailure()!)) return showFailure;
     await clearAppAuthentication();
     return loginFlow;
   }
