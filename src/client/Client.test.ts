@@ -164,6 +164,12 @@ test('the version is asked for without the customer’s sign-in', async () => {
   expect(await answerOf(client().checkVersion(appInfo))).toMatchObject({ updateRequired: true, forceUpgrade: false });
 });
 
+test('a date that can’t be read is a failure, not a date to show', async () => {
+  await sandbox.signIn('ada');
+  sandbox.customer('ada').nextRenewal = 'soon';
+  expect((await client().getNextRechargeDate()).getFailure()?.statusCode).toBe(0);
+});
+
 test('a reply that takes too long is a failure', async () => {
   sandbox.world.switches.delay = 300;
   const { getProducts } = createClient({ ...client().config, requestTimeout: 50 });

@@ -5,6 +5,7 @@ import { ErrorResponseFactory } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
 import { attemptReported, done, payload } from '../attempt';
 import type { Outcome } from '../Outcome';
+import { readDate } from '../readDate';
 
 /** The token pair of a signed-in customer. */
 export type AuthCredentials = { token: string; refreshToken: string };
@@ -92,6 +93,6 @@ export const createHALMAuthAdapter = (http: AxiosInstance): AuthOperations => ({
   verifyOTPCode: (code) =>
     attemptReported(async () => {
       const { otpExpiry } = payload(await http.post('/service/otp', { otpToken: code }));
-      return { tokenExpiry: parseDate(otpExpiry) };
+      return { tokenExpiry: readDate(otpExpiry) };
     }, ErrorVerifyOTPCode),
 });

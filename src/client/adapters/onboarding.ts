@@ -1,11 +1,12 @@
 import type { AxiosInstance } from 'axios';
 import { AppConfig } from '../../base/AppConfig';
-import { formatDate, parseDate } from '../../models/formatters/dates';
+import { formatDate } from '../../models/formatters/dates';
 import { ErrorResponseFactory, OnboardingDetails } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
 import { attemptReported, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
 import type { Outcome } from '../Outcome';
+import { readDate } from '../readDate';
 import type { SignIn } from './auth';
 
 export type OnboardingOperations = {
@@ -15,7 +16,7 @@ export type OnboardingOperations = {
   getDeliveryETA(): Outcome<{ minDate: string; maxDate: string }>;
 };
 
-const readDay = (text: string) => formatDate(parseDate(text), 'dd/MM/yyyy');
+const readDay = (text: string) => formatDate(readDate(text), 'dd/MM/yyyy');
 
 export const createHALMOnboardingAdapter = (http: AxiosInstance): OnboardingOperations => ({
   onboard: (details) =>

@@ -19,6 +19,7 @@ import { type UsageEvent, UsageType } from '../../models/UsageRecord';
 import { attempt, done, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
 import type { Outcome } from '../Outcome';
+import { readDate } from '../readDate';
 import { type BillingRecord, makeBillingRecord, type PaymentRow } from '../records/makeBillingRecord';
 import { makeWalletHistoryRecord, type WalletHistoryRecord, type WalletRow } from '../records/makeWalletHistoryRecord';
 import { NetworkServiceState } from '../records/NetworkServiceState';
@@ -141,7 +142,7 @@ export const createHALMServiceAdapter = (http: AxiosInstance): ServiceOperations
         const { data } = (await http.get('service/schedule')).data;
         return data ? ATUSchedule.Construct(data) : ATUSchedule.ConstructEmpty();
       }),
-    getNextRechargeDate: () => attempt(async () => parseDate((await read('service/schedule/date')).nextRechargeDate)),
+    getNextRechargeDate: () => attempt(async () => readDate((await read('service/schedule/date')).nextRechargeDate)),
     getNextRechargeAmount: () => attempt(async () => (await read('service/schedule/amount')).totalAmount),
     getPaymentMethod: () => attempt(() => read('service/payment/method').then(PaymentMethod.Construct)),
     purchaseProducts: (products, campaignCode, dupeRefId = null, planUpgrade = false) =>
