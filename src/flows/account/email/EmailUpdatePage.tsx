@@ -1,9 +1,9 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { EmailComponent } from '../../shared/EmailComponent';
+import { FormPage } from '../../shared/FormPage';
 import { useEmailUpdate } from '../../shared/useEmailUpdate';
 import { useFocusedField } from '../../shared/useFocusedField';
-import { FormPage } from '../FormPage';
 
 /** Corrects the address that waits for its verification. */
 export function EmailUpdatePage() {

@@ -3,8 +3,8 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../stores/currentClient';
 import { EmailComponent } from '../../shared/EmailComponent';
+import { FormPage } from '../../shared/FormPage';
 import { useFocusedField } from '../../shared/useFocusedField';
-import { FormPage } from '../FormPage';
 
 /** Takes a new address of an active customer. It changes only when the link sent there is opened. */
 export function UpdateEmailInputPage() {

@@ -4,8 +4,8 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../stores/currentClient';
 import { EmailComponent } from '../../shared/EmailComponent';
+import { FormPage } from '../../shared/FormPage';
 import { useFocusedField } from '../../shared/useFocusedField';
-import { FormPage } from '../FormPage';
 
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {

@@ -4,14 +4,13 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { Address } from '../../../models/SDKModels';
-import { NavBarPage } from '../../../ui/bars/NavBarPage';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { FormPage } from '../../shared/FormPage';
 import type { ListSelectParams } from '../routeParams';
 import { stateOptions, streetTypeOptions, unitTypeOptions } from './addressOptions';
 import { addressLine, isComplete, isPostcodeTooShort } from './typedAddress';
@@ -79,7 +78,7 @@ export function AddressInputPage() {
   );
 
   return (
-    <ModalLayout>
+    <FormPage title={AppTexts.AIP_Title}>
       <KeyboardAvoidingView offset={AppDimensions.TOP_INSET}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -133,15 +132,14 @@ export function AddressInputPage() {
           </View>
         </ScrollView>
       </KeyboardAvoidingView>
-      <NavBarPage navigation={navigation} title={AppTexts.AIP_Title} />
-    </ModalLayout>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
   form: {
     width: AppDimensions.FULL_WIDTH,
-    paddingTop: AppDimensions.NAVBAR_HEIGHT + 20,
+    paddingTop: 20,
     paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE,
     paddingBottom: AppDimensions.BOTTOM_SPACER,
   },

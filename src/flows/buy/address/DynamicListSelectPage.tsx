@@ -1,12 +1,11 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { NavBarPage } from '../../../ui/bars/NavBarPage';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { Checkbox } from '../../../ui/fields/Checkbox';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { FormPage } from '../../shared/FormPage';
 
 /** One choice out of a list. */
 export function DynamicListSelectPage() {
@@ -19,7 +18,7 @@ export function DynamicListSelectPage() {
   }
 
   return (
-    <ModalLayout>
+    <FormPage title={title} showBackButton={showBackButton} showCloseButton={!showBackButton}>
       <FlatList
         data={options}
         keyExtractor={({ key }) => key}
@@ -39,18 +38,12 @@ export function DynamicListSelectPage() {
           </TouchableOpacityActionWrapper>
         )}
       />
-      <NavBarPage
-        navigation={navigation}
-        title={title}
-        showBackButton={showBackButton}
-        showCloseButton={!showBackButton}
-      />
-    </ModalLayout>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { width: '100%', marginTop: AppDimensions.NAVBAR_HEIGHT + 10 },
+  list: { width: '100%', marginTop: 10 },
   row: {
     height: 52,
     flexDirection: 'row',

@@ -1,17 +1,14 @@
 import { AppTexts } from '../../../base/AppTexts';
-import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { NavBarPage } from '../../../ui/bars/NavBarPage';
+import { useRouteParams } from '../../../base/routeParams';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { FormPage } from '../../shared/FormPage';
 import { ConfirmedAddress } from './ConfirmedAddress';
 
 /** Confirms the other address that a SIM is sent to. */
 export function EditConfirmDeliveryAddressPage() {
-  const navigation = useAppNavigation();
   const { deliveryAddress, onDone } = useRouteParams<'EditConfirmDeliveryAddressPage'>();
   return (
-    <ModalLayout paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+    <FormPage showHelpButton>
       <ComponentLayout
         title={AppTexts.BCDAP_Title}
         subtitle={AppTexts.BCDAP_Subtitle}
@@ -21,7 +18,6 @@ export function EditConfirmDeliveryAddressPage() {
       >
         <ConfirmedAddress address={deliveryAddress} onConfirm={() => onDone?.()} />
       </ComponentLayout>
-      <NavBarPage navigation={navigation} showHelpButton />
-    </ModalLayout>
+    </FormPage>
   );
 }

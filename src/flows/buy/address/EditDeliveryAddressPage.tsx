@@ -1,10 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { NavBarPage } from '../../../ui/bars/NavBarPage';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { useBackButton } from '../../shared/useBackButton';
+import { FormPage } from '../../shared/FormPage';
 import { DeliveryChoice } from './DeliveryChoice';
 
 const none = () => {};
@@ -19,10 +16,13 @@ export function EditDeliveryAddressPage() {
     showCloseButton = false,
   } = useRouteParams<'EditDeliveryAddressPage'>();
 
-  useBackButton(() => navigation.goBack());
-
   return (
-    <ModalLayout paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+    <FormPage
+      showBackButton={!showCloseButton}
+      showHelpButton={!showCloseButton}
+      showCloseButton={showCloseButton}
+      onClose={() => navigation.getParent()?.goBack()}
+    >
       <ComponentLayout
         title={AppTexts.BDAP_Title}
         subtitle={AppTexts.BDAP_Subtitle}
@@ -36,13 +36,6 @@ export function EditDeliveryAddressPage() {
           onChoose={onChooseDeliveryAddress}
         />
       </ComponentLayout>
-      <NavBarPage
-        navigation={navigation}
-        showBackButton={!showCloseButton}
-        showHelpButton={!showCloseButton}
-        showCloseButton={showCloseButton}
-        onClose={() => navigation.getParent()?.goBack()}
-      />
-    </ModalLayout>
+    </FormPage>
   );
 }

@@ -5,9 +5,17 @@ import { NavBarPage } from '../../ui/ComponentIndex';
 import { NavBarLayout } from '../../ui/frames/NavBarLayout';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
-import { useBackButton } from '../shared/useBackButton';
+import { useBackButton } from './useBackButton';
 
-type Props = { showBackButton?: boolean; showHelpButton?: boolean; showCloseButton?: boolean; children: ReactNode };
+type Props = {
+  title?: string;
+  showBackButton?: boolean;
+  showHelpButton?: boolean;
+  showCloseButton?: boolean;
+  /** In place of closing the page. */
+  onClose?: () => void;
+  children: ReactNode;
+};
 
 /** A pink page with one form under a plain header. Every way back closes it. */
 export function FormPage({ children, ...controls }: Props) {
@@ -22,5 +30,5 @@ export function FormPage({ children, ...controls }: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { flex: 1, paddingTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT },
+  form: { flex: 1, width: '100%', paddingTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT },
 });
