@@ -35,8 +35,7 @@ const noRecords = {
   hasNextRechargeDate: false,
   nextRechargeAmount: 0,
   paymentMethod: PaymentMethod.ConstructEmpty(),
-  /** False also when it could not be read: that is not the same as having none. */
-  isPaymentMethodKnown: false,
+  paymentMethodLoad: 'not asked' as Load,
   loyaltyPoints: null as number | null,
   donatedPoints: null as number | null,
   hasCompletedActivationFlow: false,
@@ -72,9 +71,9 @@ const store = makeStore({
       return result;
     }
 
-    /** The same for the two records that decide what state the plan is in. */
-    async function loadPlanRecord<Value>(
-      name: 'scheduleLoad' | 'productsLoad',
+    /** The same for records that customers may lack: one that could not be read must not look like none. */
+    async function loadRecord<Value>(
+      name: 'scheduleLoad' | 'productsLoad' | 'paymentMethodLoad',
       request: Promise<Result<Value>>,
       keep: (value: Value) => Partial<Held>,
     ) {
@@ -87,11 +86,11 @@ const store = makeStore({
 
     const getService = () => load(currentClient().getService(), (service) => ({ service }));
     const getServiceProducts = () =>
-      loadPlanRecord('productsLoad', productsDataProvider.getServiceProducts(), (serviceProducts) => ({
+      loadRecord('productsLoad', productsDataProvider.getServiceProducts(), (serviceProducts) => ({
         serviceProducts,
       }));
     const getATUSchedule = async () => {
-      await loadPlanRecord('scheduleLoad', currentClient().getATUSchedule(), (atuSchedule) => ({ atuSchedule }));
+      await loadRecord('scheduleLoad', currentClient().getATUSchedule(), (atuSchedule) => ({ atuSchedule }));
     };
     const getNextRechargeDate = async () => {
       await load(currentClient().getNextRechargeDate(), (nextRechargeDate) => ({
@@ -137,7 +136,7 @@ const store = makeStore({
           load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({ availableProducts })),
           getNextRechargeDate(),
           load(client.getNextRechargeAmount(), (nextRechargeAmount) => ({ nextRechargeAmount })),
-          load(client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod, isPaymentMethodKnown: true })),
+          loadRecord('paymentMethodLoad', client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),
           load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
           load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
           getHasCompletedActivationFlow(),

@@ -14,9 +14,10 @@ test('what has not loaded yet is no missing payment method, nor a plan that has 
     </ServiceContextProvider>,
   );
   expect(screen.queryAllByText(/./)).toEqual([]);
-  await act(() => ServiceContext.setState({ isHydrated: true }));
+  await act(() => ServiceContext.setState({ isHydrated: true, productsLoad: 'failed', paymentMethodLoad: 'failed' }));
+  expect(screen.getAllByText('Try again')).toHaveLength(2);
   expect(screen.queryByText('No payment method on record')).toBeNull();
-  await act(() => ServiceContext.setState({ isPaymentMethodKnown: true }));
+  await act(() => ServiceContext.setState({ paymentMethodLoad: 'loaded' }));
   expect(screen.getByText('No payment method on record')).toBeTruthy();
 });
 
@@ -26,7 +27,7 @@ test('an expired card says so, and leads to another one', async () => {
     expiry: '01/20',
     paymentType: 'CREDIT_CARD',
   });
-  ServiceContext.setState({ isHydrated: true, isPaymentMethodKnown: true, paymentMethod });
+  ServiceContext.setState({ isHydrated: true, paymentMethodLoad: 'loaded', paymentMethod });
   await render(
     <ServiceContextProvider>
       <BillingInfoCard navigation={navigation} noteMessage="Check your card." />

@@ -43,6 +43,7 @@ const ended = { ...running, isEnabled: false, products: [] };
 /** Service records in each state of a plan. */
 const states: Record<string, typeof running | null> = {
   Loading: null,
+  'Could not load': null,
   Active: running,
   'Discount, calls stop': { ...running, products: [largest, calls] },
   'Will pause': { ...running, isPaused: true },
@@ -56,7 +57,10 @@ const states: Record<string, typeof running | null> = {
 function play(name: string) {
   const state = states[name];
   ServiceContext.getState().resetState();
-  if (!state) return;
+  if (!state) {
+    const load = name === 'Loading' ? 'loading' : 'failed';
+    return ServiceContext.setState({ isHydrated: true, productsLoad: load, paymentMethodLoad: load });
+  }
   ServiceContext.setState({
     service: Service.Construct({
       serviceId: 1,
@@ -73,7 +77,7 @@ function play(name: string) {
     scheduleLoad: 'loaded',
     productsLoad: 'loaded',
     isHydrated: true,
-    isPaymentMethodKnown: true,
+    paymentMethodLoad: 'loaded',
   });
 }
 

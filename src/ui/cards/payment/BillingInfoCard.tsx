@@ -8,6 +8,7 @@ import { CardCreditCardItem } from '../CardCreditCardItem';
 import { CardFooter } from '../CardFooter';
 import { CardLineItem } from '../CardLineItem';
 import { CardPayPalItem } from '../CardPayPalItem';
+import { LoadFailure } from '../LoadFailure';
 import { BillingInfoCardHeader } from './BillingInfoCardHeader';
 import { billingFooter } from './billing';
 
@@ -22,10 +23,15 @@ type Props = {
 
 /** How the customer pays. */
 export function BillingInfoCard({ navigation, noteMessage, showHeader = true, showAmount = false }: Props) {
-  const isKnown = useServiceContext((service) => service.isHydrated && service.isPaymentMethodKnown);
+  const load = useServiceContext((service) => service.isHydrated && service.paymentMethodLoad);
   const paymentMethod = useServiceContext((service) => service.paymentMethod);
   const planState = useServiceContext((service) => service.planState);
-  if (!isKnown) return <Card isLoading />;
+  if (load !== 'loaded')
+    return (
+      <Card isLoading={load !== 'failed'}>
+        <LoadFailure />
+      </Card>
+    );
 
   const { paymentType } = paymentMethod.responseData;
   if (!paymentType) {

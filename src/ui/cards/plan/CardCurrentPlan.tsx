@@ -9,6 +9,7 @@ import { CardFooter } from '../CardFooter';
 import { CardLineItem } from '../CardLineItem';
 import { CardSuperHeader } from '../CardSuperHeader';
 import { CardTextItem } from '../CardTextItem';
+import { LoadFailure } from '../LoadFailure';
 import { currentPlanOffer, hasOngoingDiscount } from './currentPlan';
 
 type Props = {
@@ -20,7 +21,18 @@ type Props = {
 
 /** The customer's plan, its price, and what there is to do about it. */
 export function CardCurrentPlan({ testID = 'ccLabel', navigation, showHeader = false }: Props) {
-  const isLoaded = useServiceContext((service) => service.isHydrated && service.planLoad === 'loaded');
+  const load = useServiceContext((service) => (service.isHydrated ? service.planLoad : 'loading'));
+  return (
+    <>
+      {showHeader && <CardSuperHeader label={AppTexts.TSeP_PlanTitle} />}
+      <Card isLoading={load === 'loading'}>
+        {load === 'failed' ? <LoadFailure /> : <CurrentPlan testID={testID} navigation={navigation} />}
+      </Card>
+    </>
+  );
+}
+
+function CurrentPlan({ testID, navigation }: Pick<Props, 'testID' | 'navigation'>) {
   const myPlan = useServiceContext((service) => service.myPlan);
   const planState = useServiceContext((service) => service.planState);
   const current = useServiceContext((service) => service.totalUndiscountedPrice);
@@ -33,23 +45,20 @@ export function CardCurrentPlan({ testID = 'ccLabel', navigation, showHeader = f
   const isDiscounted = hasOngoingDiscount(myPlan);
   return (
     <>
-      {showHeader && <CardSuperHeader label={AppTexts.TSeP_PlanTitle} />}
-      <Card isLoading={!isLoaded}>
-        <CardLineItem
-          testID={testID}
-          isBold
-          label={myPlan.name || scheduledName}
-          amount={amount}
-          isAmountFormatted={false}
-          isRedAmount={isRedAmount}
-          showSeparator={isIDDStopping || isDiscounted}
-        />
-        {isDiscounted && (
-          <CardLineItem label="You'll only pay $35/mth with an ongoing discount applied while you stay on this tarvel plan." />
-        )}
-        {isIDDStopping && <IDDStopNote />}
-        <CardFooter label={label} onPress={() => navigation.navigate(route, params)} />
-      </Card>
+      <CardLineItem
+        testID={testID}
+        isBold
+        label={myPlan.name || scheduledName}
+        amount={amount}
+        isAmountFormatted={false}
+        isRedAmount={isRedAmount}
+        showSeparator={isIDDStopping || isDiscounted}
+      />
+      {isDiscounted && (
+        <CardLineItem label="You'll only pay $35/mth with an ongoing discount applied while you stay on this tarvel plan." />
+      )}
+      {isIDDStopping && <IDDStopNote />}
+      <CardFooter label={label} onPress={() => navigation.navigate(route, params)} />
     </>
   );
 }
