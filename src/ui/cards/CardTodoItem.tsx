@@ -10,7 +10,7 @@ type Props = {
   testID?: string;
   iconRef?: string | null;
   label?: string | null;
-  /** At the end of the line. */
+  /** At the end of the line. It may be the customer's own data, such as a number, and is never reported. */
   extraLabel?: string | null;
   /** In a pill under the line. */
   statusBadge?: string | null;
@@ -48,6 +48,7 @@ export function CardTodoItem({
     <TouchableOpacityActionWrapper
       testID={testID}
       activeOpacity={0.8}
+      ctaText={`${label ?? ''}${statusBadge ?? ''}` || testID}
       aria-busy={isLoading}
       disabled={isPressable && isLoading}
       onPress={isPressable ? press : undefined}

@@ -33,7 +33,7 @@ test.each<[string, ReactElement, string[]]>([
   ],
   [
     'a step whose turn it is',
-    <CardTodoItem key="" label="Verify" statusBadge="!" isActive onPress={act} />,
+    <CardTodoItem key="" label="Verify" extraLabel="0412 345 678" statusBadge="!" isActive onPress={act} />,
     ['report Verify', 'action', 'report Verify!'],
   ],
   ['a step without a label', <CardTodoItem key="" testID="id" isActive onPress={act} />, ['action', 'report id']],
