@@ -1,7 +1,7 @@
 import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
+import { EmailUpdatedConfirmationPage } from '../shared/EmailUpdatedConfirmationPage';
 import { EmailCheckPage } from './email/EmailCheckPage';
-import { EmailUpdatedConfirmationPage } from './email/EmailUpdatedConfirmationPage';
 import { EmailUpdatePage } from './email/EmailUpdatePage';
 
 /** Verifies the e-mail address given at purchase. */

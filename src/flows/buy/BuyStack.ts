@@ -1,5 +1,6 @@
 import { createStack, page } from '../../shell/navigator/navigators';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { EmailUpdatedConfirmationPage } from '../shared/EmailUpdatedConfirmationPage';
 import { SimCardInputPage } from '../shared/sim/SimCardInputPage';
 import { SimCardScanPage } from '../shared/sim/SimCardScanPage';
 import { BuyConfirmDeliveryAddressPage } from './address/BuyConfirmDeliveryAddressPage';
@@ -9,7 +10,6 @@ import { BuyResidentialAddressPage } from './address/BuyResidentialAddressPage';
 import { BuyCurrentNumberPage } from './details/BuyCurrentNumberPage';
 import { BuyDOBPage } from './details/BuyDOBPage';
 import { BuyEmailPage } from './details/BuyEmailPage';
-import { BuyEmailUpdatedConfirmationPage } from './details/BuyEmailUpdatedConfirmationPage';
 import { BuyFirstNamePage } from './details/BuyFirstNamePage';
 import { BuyLastNamePage } from './details/BuyLastNamePage';
 import { BuyPasswordPage } from './details/BuyPasswordPage';
@@ -67,7 +67,7 @@ export const BuyStack = createStack({
     BuySummaryPage: page(() => BuySummaryPage, { initialParams: params.BuySummaryPage }),
     BuyProcessingPage: page(() => BuyProcessingPage, { initialParams: params.BuyProcessingPage }),
     BuyEmailUpdatePage: page(() => EmailUpdatePage, { initialParams: params.BuyEmailUpdatePage }),
-    BuyEmailUpdatedConfirmationPage: page(() => BuyEmailUpdatedConfirmationPage, {
+    BuyEmailUpdatedConfirmationPage: page(() => EmailUpdatedConfirmationPage, {
       initialParams: params.BuyEmailUpdatedConfirmationPage,
     }),
   },

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { AppTexts } from '../../../base/AppTexts';
-import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { fillText } from '../../../models/formatters/fillText';
-import { useActivateContext } from '../../../stores/activate/ActivateContext';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../shared/useBackButton';
+import { AppTexts } from '../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../base/routeParams';
+import { fillText } from '../../models/formatters/fillText';
+import { useActivateContext } from '../../stores/activate/ActivateContext';
+import { DynamicModalContent } from '../../ui/ComponentIndex';
+import { ModalLayout } from '../../ui/frames/ModalLayout';
+import { useNoWayBack } from './useNoWayBack';
 
-/** Sends the customer to the e-mail that proves the corrected address. */
+/** Sends the customer to the e-mail that proves the corrected address, right after the order or later. */
 export function EmailUpdatedConfirmationPage() {
   const navigation = useAppNavigation();
   const { email } = useRouteParams<'EmailUpdatedConfirmationPage'>();
@@ -15,7 +15,7 @@ export function EmailUpdatedConfirmationPage() {
   useEffect(() => {
     if (!isHydrated) void hydrate(); // the home that follows needs it
   }, []);
-  useBackButton(() => {});
+  useNoWayBack();
   return (
     <ModalLayout theme="pink">
       <DynamicModalContent
