@@ -32,7 +32,12 @@ export function DynamicListSelectPage() {
             style={styles.row}
           >
             <View style={styles.tick} aria-hidden>
-              <Checkbox checked={Boolean(selected) && key === selected} disableAnimation disableBoundingBox />
+              <Checkbox
+                checked={Boolean(selected) && key === selected}
+                checkedColor={Colors.BLACK}
+                disableAnimation
+                disableBoundingBox
+              />
             </View>
             <Text style={styles.text}>{value}</Text>
           </TouchableOpacityActionWrapper>
