@@ -47,6 +47,29 @@ test('the address given at purchase is verified by its link, once', async ({ sta
   await expect(app.getByText('This email was already verified.')).toBeVisible();
 });
 
+test('an address that is not verified yet is corrected once, however often its e-mail fails', async ({
+  start,
+  sandbox,
+}) => {
+  const nina = sandbox.world.findByEmail('nina@demo.example')!;
+  const app = await start({ signedInAs: 'nina' });
+  await app.getByText('VerifyEmailStack').click();
+  await expect(app.getByText('nina@demo.example')).toBeVisible();
+  await button(app, 'Update email address').click();
+  await app.getByLabel('Email address').fill('nina@new.example');
+  sandbox.world.switches.outOfOrder = 'auth/verify-email';
+  await button(app, 'Send verification email').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.world.switches.outOfOrder = '';
+  await button(app, 'Send verification email').click();
+  await expect(app.getByText('Check your email')).toBeVisible();
+  expect(nina.email).toBe('nina@new.example');
+  expect(sandbox.world.log.filter(({ request }) => request === 'PUT account/email')).toHaveLength(1);
+  expect(sandbox.world.outbox[0].to).toBe('nina@new.example');
+  await button(app, 'Ok').click();
+  await expect(home(app)).toBeVisible();
+});
+
 test('a new address counts once its link was opened', async ({ start, sandbox }) => {
   const ada = sandbox.world.findByEmail('ada@demo.example')!;
   const app = await start({ signedInAs: 'ada' });

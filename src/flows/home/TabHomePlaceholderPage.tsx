@@ -14,6 +14,7 @@ const pages = [
   'ChangePasswordStack',
   'ChangePaymentMethodStack',
   'SetPINCodeStack',
+  'VerifyEmailStack',
   'UpdateEmailStack',
   'PromoCodeStack',
 ] as const;
