@@ -39,6 +39,23 @@ test('a SIM from a shop, with a wrong number first', async ({ app, sandbox }) =>
   await expect(app.getByText('Send me a tarvel SIM card')).toBeHidden();
 });
 
+test('a SIM that is accepted after its customer has gone back changes nothing', async ({ app, sandbox }) => {
+  await app.getByRole('button', { name: 'Activate your SIM' }).click();
+  await app.getByText('I bought my SIM in store').click();
+  await app.getByRole('button', { name: 'Get started' }).click();
+  const byHand = app.getByRole('button', { name: 'Enter code manually' });
+  await byHand.click();
+  await app.getByRole('textbox', { name: 'SIM Number' }).fill(`${number}0000000001`);
+  sandbox.world.switches.delay = 800;
+  const reply = app.waitForResponse(/sim\/query/);
+  await app.getByRole('button', { name: 'Confirm' }).click();
+  await app.getByRole('button', { name: 'Back' }).click();
+  await (await reply).finished();
+  await byHand.click();
+  await expect(app.getByRole('textbox', { name: 'SIM Number' })).toBeFocused();
+  await expect(app.getByTestId('sim-credit')).toBeHidden();
+});
+
 test('somebody who thinks better of it gets an ordinary order', async ({ start }) => {
   const link = { simNumber: `${number}0000000001` };
   const app = await start({

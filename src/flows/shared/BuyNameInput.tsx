@@ -18,6 +18,7 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     /** When it turns true the name counts as wrong until it is edited. */
     forceError?: boolean;
     onSubmit?: (name: string) => void;
+    onChange?: () => void;
     onPress?: () => void;
   };
 
@@ -37,6 +38,7 @@ export function BuyNameInput({
   forceError = false,
   autoCapitalize = 'sentences',
   onSubmit,
+  onChange,
   ...field
 }: Props) {
   const input = useRef<InputHandle>(null);
@@ -69,6 +71,7 @@ export function BuyNameInput({
         onChange={(next) => {
           setText(next);
           setIsRefused(false);
+          onChange?.();
         }}
         onSubmit={onSubmit}
       />

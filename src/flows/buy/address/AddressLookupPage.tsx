@@ -34,14 +34,14 @@ export function AddressLookupPage() {
   const [isPicking, setIsPicking] = useState(false);
   const hasPicked = useRef(false);
 
-  /** The first pick wins: a second one could hand on another address after the page has gone. */
+  /** The first pick wins, and only while the customer waits for it here. */
   async function pick(id: string) {
     if (hasPicked.current) return;
     hasPicked.current = true;
     setIsPicking(true);
     const result = await currentClient().getAddress(id);
     setIsPicking(false);
-    if (!result.isOk()) {
+    if (!result.isOk() || !navigation.isFocused()) {
       hasPicked.current = false;
       return;
     }

@@ -22,6 +22,7 @@ export function BuyEmailPage() {
   async function keep(email: string) {
     setOnboardingDetails({ email });
     await awsIdLookup(email); // after the store has dropped the id of another address
+    if (!navigation.isFocused()) return; // the customer has gone back
     navigation.navigate('BuyPasswordPage');
     const { iccid: retailSimNumber } = onboardingDetails.retailSimDetails;
     Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email, simType, planName: plan.name, simChannel, retailSimNumber });

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { newestOnly } from '../../../base/newestOnly';
+import { useAppNavigation } from '../../../base/routeParams';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { BuyNameInput } from '../../shared/BuyNameInput';
@@ -15,16 +17,28 @@ type Props = {
 
 /** Asks for a name, and goes on with one that the back end accepts. */
 export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) {
+  const navigation = useAppNavigation();
   const field = useFocusedField();
+  const [checks] = useState(newestOnly);
   const [isChecking, setIsChecking] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
 
+  /** A reply about a name that was edited meanwhile counts for nothing. */
+  function forgetCheck() {
+    checks.drop();
+    setIsChecking(false);
+    setProblem(null);
+  }
+
   async function submit(name: string) {
     if (isChecking) return;
+    const isNewest = checks.start();
     setProblem(null);
     setIsChecking(true);
     const found = await check(name);
+    if (!isNewest()) return;
     setIsChecking(false);
+    if (!navigation.isFocused()) return; // the customer has gone back
     setProblem(found);
     if (!found) onAccepted(name);
   }
@@ -41,6 +55,7 @@ export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) 
         isLoading={isChecking}
         forceError={problem !== null}
         invalidMessage={problem}
+        onChange={forgetCheck}
         onSubmit={submit}
       />
     </NavBarLayout>

@@ -15,6 +15,7 @@ export function BuyCreditCardDetailPage() {
   const numberField = useFocusedField();
 
   function keepCard({ last4Digits, expiry, token, nonce }: CardNonceResult) {
+    if (!navigation.isFocused()) return; // the customer has gone back
     setOnboardingDetails({
       creditCardDetails: { last4Digits, expiry },
       paymentDetails: { token, nonce },

@@ -18,6 +18,7 @@ function refuse({ navigation }: Page, reason: string, config: DynamicModalConfig
 
 async function check(simNumber: string, page: Page) {
   const result = await currentClient().checkSim(simNumber);
+  if (!page.navigation.isFocused()) return; // the customer has gone back, maybe to order another SIM
   if (!result.isOk()) {
     const { statusCode, message } = result.getFailure()!;
     if (statusCode === 404) refuse(page, 'Incorrect SIM', simNotices.incorrect(simNumber));
