@@ -39,10 +39,9 @@ export function BuySummaryPage() {
 
   const sim = { eSIM: simType === SIMTypeEnum.ESIM, showSimType: simChannel === SIMChannelEnum.NON_RETAIL };
 
-  function removeAddOn({ id }: PlanSummaryProduct) {
+  function removeAddOn(line: PlanSummaryProduct) {
     Actioner.trigger(keyDefs.BUY_IDD, { buyIDD: 'NO' });
-    const product = onboardingDetails.selectedProducts.find((selected) => selected.id === id);
-    if (product) deselectProduct(product);
+    deselectProduct(line);
   }
 
   function confirm() {

@@ -26,9 +26,9 @@ export function BuyPlanSummaryPage() {
   const navigation = useAppNavigation();
   const buy = useBuyContext();
   const { plan, selectedProducts, planSummary, promoCode, simChannel, retailSimPrice, setSIMType } = buy;
-  const [simChoice, setSimChoice] = useState<SimChoice>(buy.simType);
+  const [isSimFromShop, setSimFromShop] = useState(false);
+  const simChoice: SimChoice = isSimFromShop ? RETAIL : buy.simType;
   const openSupportChat = useSupportChat();
-  const isSimFromShop = simChoice === RETAIL;
 
   useEffect(() => Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuyPlanSummaryPage timer' }), []);
   useFocusEffect(
@@ -39,7 +39,7 @@ export function BuyPlanSummaryPage() {
   );
 
   function chooseSim(choice: SimChoice) {
-    setSimChoice(choice);
+    setSimFromShop(choice === RETAIL);
     if (choice !== RETAIL) setSIMType(choice, NON_RETAIL);
   }
 
