@@ -13,7 +13,9 @@ export function PriceFailure({ message, testID }: { message: string; testID?: st
       <Text role="alert" style={styles.message}>
         {message}
       </Text>
-      <ButtonRounded onPress={refreshPlanSummary}>Try again</ButtonRounded>
+      <ButtonRounded autoWidth useMinWidth disableBoundingBox onPress={refreshPlanSummary} style={styles.button}>
+        Try again
+      </ButtonRounded>
     </View>
   );
 }
@@ -28,4 +30,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PINK,
   },
   message: { fontFamily: Fonts.Euclid_Medium, fontSize: 16, lineHeight: 24, color: Colors.BLACK },
+  button: { alignSelf: 'flex-end' },
 });
