@@ -1,12 +1,34 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
+import { braintreeDataProvider } from '../../../client/braintree';
+import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
+import { useSDKContext } from '../../../client/SDKContext';
+import { platform } from '../../../native/device';
 import { CardOption } from '../../../ui/ComponentIndex';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 
-/** The payment choice of builds that also take the phone's wallet. So far no wallet payment stands behind it. */
+const wallets = {
+  ios: { title: AppTexts.BPMP_AppleTitle, text: AppTexts.BPMP_AppleText, buttonLabel: AppTexts.BPMP_AppleButton },
+  android: {
+    title: AppTexts.BPMP_GoogleTitle,
+    text: AppTexts.BPMP_GoogleText,
+    buttonLabel: AppTexts.BPMP_GoogleButton,
+  },
+};
+
+/** The payment choice of test builds that try the phone's wallet. */
 export function BuyPaymentMethodPage() {
   const navigation = useAppNavigation();
+  const { clientRef } = useSDKContext();
+  const { getPaymentToken } = usePaymentDataProvider(clientRef);
+
+  /** Only prepares the gateway, and that on iPhones alone: no wallet pays yet. */
+  async function tryWallet() {
+    const token = platform === 'ios' && (await getPaymentToken());
+    if (token) await braintreeDataProvider(clientRef.current.halmHttpClient).showApplePayView(token);
+  }
+
   return (
     <NavBarLayout testID="buy-payment-options" insetForFixedNavBar>
       <ComponentLayout
@@ -24,6 +46,7 @@ export function BuyPaymentMethodPage() {
           buttonLabel={AppTexts.BPMP_SelectButton}
           onPress={() => navigation.navigate('BuyCreditCardDetailPage')}
         />
+        <CardOption testID="buy-pay-by-wallet" {...wallets[platform]} onPress={tryWallet} />
       </ComponentLayout>
     </NavBarLayout>
   );
