@@ -37,6 +37,8 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
   const sum = (field: 'price' | 'discountedPrice') =>
     cents(purchasedProducts.reduce((total, product) => total + product[field], 0));
   const discountedAmount = cents(Math.max(0, sum('discountedPrice') - (paid?.price ?? 0)));
+  // What is due today isn't what each month costs.
+  const reason = campaign?.description ?? (paid && `$${paid.price} is paid already.`);
   const mainBalanceAmount = Math.min(wallet, discountedAmount);
   return {
     purchasedProducts,
@@ -45,7 +47,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
       discountedAmount,
       mainBalanceAmount,
       totalAmount: cents(discountedAmount - mainBalanceAmount),
-      promotionalText: campaign ? [`${campaign.description}`, `Then $${sum('price')} each month.`] : [],
+      promotionalText: reason ? [reason, `Then $${sum('price')} each month.`] : [],
       campaigns: campaign && !discount ? [campaign] : [],
     },
   };
