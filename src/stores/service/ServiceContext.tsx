@@ -17,7 +17,7 @@ type Load = 'not asked' | 'loading' | 'loaded' | 'failed';
 export type SimCardPageCallbacks = {
   setForcedMessage(message: string | null): void;
   setIsLoading(isLoading: boolean): void;
-  navigation: Pick<AppNavigation, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>;
   navigateToHome(): void;
 };
 
