@@ -18,6 +18,7 @@ export function ResetPasswordPage() {
   async function send(email: string) {
     setIsBusy(true);
     const result = await currentClient().getResetPasswordEmail(email);
+    if (!navigation.isFocused()) return; // whoever went back may be typing a password by now
     if (result.isOk()) return navigation.navigate('ResetPasswordConfirmationPage', { email });
     setIsBusy(false);
     setFailure(result.getFailure()!.message);

@@ -13,6 +13,7 @@ export function useOrderPromoCode(navigation: AppNavigation): PromoCodeSubmit {
     const productIds = [plan, ...selectedProducts].flatMap(({ id }) => id ?? []);
     const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel, productIds);
     setIsLoading(false);
+    if (!navigation.isFocused()) return; // the customer has thought better of it
     const campaign = result.getSuccess();
     if (!campaign) return setForcedMessage(result.getFailure()!.message);
     if (isCampaignApplied(campaign)) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
