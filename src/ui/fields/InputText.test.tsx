@@ -55,6 +55,14 @@ test('an error goes with the next key, and is reported once each time it appears
   expect(errors).toEqual([error, error]);
 });
 
+test('an error that the owner insists on outlasts every key, and is reported once', async () => {
+  await render(<Owner hasFailedValidation />);
+  await type('ba');
+  await type('bad');
+  expect(screen.getByText('invalid')).toBeTruthy();
+  expect(errors).toHaveLength(1);
+});
+
 test('only valid content is submitted, by the return key and by the owner', async () => {
   const onSubmit = jest.fn();
   const ref = createRef<InputHandle>();

@@ -26,10 +26,9 @@ export const fieldLength = (mask: string | null | undefined, maxLength = LENGTH_
 export function showsError(
   shows: boolean,
   text: string,
-  { isValid, hasFailedValidation }: FieldVerdict,
+  isValid: FieldVerdict['isValid'],
   mask: string | null | undefined,
 ) {
-  if (hasFailedValidation) return true;
   if (mask && text && text.length === fieldLength(mask) && isValid === false) return true;
   if (!text || isValid === true) return false;
   return shows;

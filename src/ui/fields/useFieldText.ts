@@ -28,11 +28,12 @@ function isDeletion(before: string, after: string) {
 
 /** What a text field holds, and whether it shows its error. An error shows when the customer is done, not per keystroke. */
 export function useFieldText(options: FieldTextOptions) {
-  const { value, mask, isMasked, isValid, hasFailedValidation, forcedMessage, invalidMessage, emptyMessage } = options;
+  const { value, mask, isMasked, isValid, forcedMessage, invalidMessage, emptyMessage } = options;
   const given = (isMasked && mask ? maskText(mask, value, true) : value) ?? '';
   const [text, setText] = useState(given);
   const [lastGiven, setLastGiven] = useState(given);
-  const [errorShows, setErrorShows] = useState(false);
+  const [hasError, setHasError] = useState(false);
+  const errorShows = hasError || options.hasFailedValidation === true;
 
   if (lastGiven !== given) {
     setLastGiven(given);
@@ -40,8 +41,8 @@ export function useFieldText(options: FieldTextOptions) {
   }
 
   useEffect(() => {
-    setErrorShows((shows) => showsError(shows, text, { isValid, hasFailedValidation }, mask));
-  }, [text, isValid, mask, hasFailedValidation]);
+    setHasError((shows) => showsError(shows, text, isValid, mask));
+  }, [text, isValid, mask]);
 
   const name = options.label ?? options.placeholder;
   const message = forcedMessage || invalidMessage;
@@ -56,13 +57,13 @@ export function useFieldText(options: FieldTextOptions) {
     if (options.isUppercase) next = next.toUpperCase();
     if (options.isLowercase) next = next.toLowerCase();
     setText(next);
-    setErrorShows(false);
+    setHasError(false);
     options.onChange?.(next);
   }
 
   function submit() {
     if (text && isValid === true) options.onSubmit?.(text);
-    else if (text || emptyMessage) setErrorShows(true);
+    else if (text || emptyMessage) setHasError(true);
   }
 
   return { text, errorShows, edit, submit };
