@@ -1,5 +1,15 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type AccessibilityProps,
+  Animated,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
@@ -11,7 +21,7 @@ import { Fonts } from '../theme/Fonts';
 /** Plays the ripple, such as a red one where a consent is missing. */
 export type CheckboxHandle = { animate(color?: string): void };
 
-type Props = {
+type Props = Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
   ref?: Ref<CheckboxHandle>;
   testID?: string;
   children?: ReactNode;
@@ -41,6 +51,7 @@ export function Checkbox({
   disableAnimation = false,
   disableBoundingBox,
   accessibilityRole = 'checkbox',
+  ...others
 }: Props) {
   const [rippleColor, setRippleColor] = useState<string>(Colors.BLACK);
   const progress = useAnimatedValue(0);
@@ -63,6 +74,7 @@ export function Checkbox({
   return (
     <BoundingBox disableBoundingBox={disableBoundingBox} paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>
       <TouchableOpacityActionWrapper
+        {...others}
         testID={testID}
         accessibilityRole={accessibilityRole}
         aria-checked={checked}

@@ -49,13 +49,21 @@ export function InputSelect({
   style,
   testID,
 }: Props) {
+  const message = emptyMessage || infoMessage;
   return (
     <BoundingBox
       disableBoundingBox={disableBoundingBox}
       paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}
       paddingVertical={0}
     >
-      <Container testID={testID} name={label} value={value} onPress={onPress} style={style}>
+      <Container
+        testID={testID}
+        name={label}
+        value={value}
+        message={hasFailedValidation ? invalidMessage : message}
+        onPress={onPress}
+        style={style}
+      >
         <LabelText isVisible={value != null}>{label}</LabelText>
         <Content>
           <InputContainer>
@@ -65,7 +73,7 @@ export function InputSelect({
         </Content>
         <InputBorderBottom fullWidthBorder={fullWidthBorder} borderWidthRatio={borderWidthRatio} />
         {hasFailedValidation && <InfoText color={Colors.RED}>{invalidMessage}</InfoText>}
-        <InfoText>{emptyMessage || infoMessage}</InfoText>
+        <InfoText>{message}</InfoText>
       </Container>
     </BoundingBox>
   );

@@ -86,6 +86,7 @@ export function InputText(props: InputTextProps) {
         onPress={isDisabled ? (props.onPress ?? noAction) : undefined}
         name={name}
         value={text}
+        message={message.text}
         style={props.style}
       >
         <LabelText isVisible={isFocused || text !== ''}>{name}</LabelText>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
+import { getNodeText } from '../../models/formatters/getNodeText';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
@@ -12,17 +13,19 @@ type ContainerProps = BoxProps & {
   /** What the field is called, in reports and to screen readers. What it holds is the customer's own and is not reported. */
   name?: string | null;
   value?: string | null;
+  /** The line under the field, which screen readers would not reach in a button. */
+  message?: ReactNode;
   testID?: string;
 };
 
 /** The outer area of a field. */
-export function Container({ onPress, name, value, testID, children, style }: ContainerProps) {
+export function Container({ onPress, name, value, message, testID, children, style }: ContainerProps) {
   if (!onPress) return <View style={[styles.container, style]}>{children}</View>;
   return (
     <TouchableOpacityActionWrapper
       testID={testID}
       ctaText={name ?? undefined}
-      aria-label={[name, value].filter(Boolean).join(', ')}
+      aria-label={[name, value, getNodeText(message)].filter(Boolean).join(', ')}
       activeOpacity={0.8}
       onPress={onPress}
       style={[styles.container, style]}

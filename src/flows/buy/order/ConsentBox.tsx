@@ -6,19 +6,30 @@ import { Fonts } from '../../../ui/theme/Fonts';
 
 type Props = { ref?: Ref<CheckboxHandle>; isChecked: boolean; onPress(): void };
 
+/** By the key of the legal text. */
+const labels = { 'terms-and-conditions': 'Terms and Conditions', 'privacy-policy': 'Privacy Policy' };
+
 /** The customer's word that the order may be charged. */
 export function ConsentBox({ ref, isChecked, onPress }: Props) {
   const navigation = useAppNavigation();
-  const link = (label: string, key: string) => (
-    <Text role="link" style={styles.link} onPress={() => navigation.navigate('LegalPage', { key })}>
-      {label}
+  const open = (key: string) => navigation.navigate('LegalPage', { key });
+  const link = (key: keyof typeof labels) => (
+    <Text role="link" style={styles.link} onPress={() => open(key)}>
+      {labels[key]}
     </Text>
   );
   return (
-    <Checkbox ref={ref} testID="buy-summary-consent" checked={isChecked} onPress={onPress}>
-      Yes, I agree to the {link('Terms and Conditions', 'terms-and-conditions')} and the{' '}
-      {link('Privacy Policy', 'privacy-policy')}, and authorise tarvel to debit my nominated payment method for this
-      order and for my recurring monthly subscription.
+    <Checkbox
+      ref={ref}
+      testID="buy-summary-consent"
+      checked={isChecked}
+      onPress={onPress}
+      // Screen readers take the box and its text as one, and can't reach the links in it.
+      accessibilityActions={Object.entries(labels).map(([name, label]) => ({ name, label }))}
+      onAccessibilityAction={({ nativeEvent }) => open(nativeEvent.actionName)}
+    >
+      Yes, I agree to the {link('terms-and-conditions')} and the {link('privacy-policy')}, and authorise tarvel to debit
+      my nominated payment method for this order and for my recurring monthly subscription.
     </Checkbox>
   );
 }
