@@ -8,8 +8,9 @@ const rooms = [
   ['ui', '^src/ui/(?!ComponentIndex)'],
   ['start', '^src/shell/start/'],
   ['navigator', '^src/shell/navigator/'],
+  ['buy header', '^src/flows/buy/headers/'],
   ['component index', '^src/ui/ComponentIndex'],
-  ['flows', '^src/flows/'],
+  ['flows', '^src/flows/(?!buy/headers/)'],
   ['shell', '^src/shell/(?!start/|navigator/)'],
 ];
 

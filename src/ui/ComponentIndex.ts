@@ -1,5 +1,6 @@
 /** Where pages take the shared controls and cards. Inside `ui/` they import each other's own files. */
 
+export { NavBarBuyFlow } from '../flows/buy/headers/NavBarBuyFlow';
 export { RadioButtonGroupEnvironment } from '../shell/start/RadioButtonGroupEnvironment';
 export { AnimatedGradient } from './background/AnimatedGradient';
 export { AnimatedLogo } from './background/AnimatedLogo';

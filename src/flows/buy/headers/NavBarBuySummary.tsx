@@ -3,8 +3,10 @@ import { Animated, Easing, Keyboard, Pressable, ScrollView, StyleSheet, Text, Vi
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { Blur } from '../../../native/blur';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { ProgressBar } from '../../../ui/bars/ProgressBar';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
-import { IconFont, PlanSummaryList, ProgressBar } from '../../../ui/ComponentIndex';
+import { PlanSummaryList } from '../../../ui/cards/plan/PlanSummaryList';
+import { IconFont } from '../../../ui/icons/IconFont';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { AppDimensions, HEADER_CONDENSED_HEIGHT } from '../../../ui/theme/AppDimensions';
