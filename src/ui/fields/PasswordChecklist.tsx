@@ -6,6 +6,9 @@ import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import type { passwordRequirements } from './passwordRequirements';
 
+/** Keeps a tick on the line of its rule. */
+const NO_BREAK = '\u00a0';
+
 /** Which rules the password still has to meet: those met are bold and ticked. */
 export function PasswordChecklist({ rules }: { rules: ReturnType<typeof passwordRequirements> }) {
   if (rules.valid) return AppTexts.IP_ValidMessage;
@@ -19,7 +22,7 @@ export function PasswordChecklist({ rules }: { rules: ReturnType<typeof password
     <Fragment key={text}>
       {isMet && <IconFont iconRef="tick_mark" size={13} color={Colors.VALID} style={styles.tick} />}
       <Text style={isMet && styles.met}>
-        {isMet && ' '}
+        {isMet && NO_BREAK}
         {text}
       </Text>
       {i < fragments.length - 1 ? ', ' : '.'}

@@ -43,6 +43,13 @@ export function ElementsSection() {
 }
 
 const styles = StyleSheet.create({
-  badges: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', padding: 24 },
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    rowGap: 12,
+    padding: 24,
+  },
   inset: { paddingHorizontal: 27, paddingTop: 10 },
 });

@@ -21,7 +21,7 @@ export function IconsSection() {
 }
 
 const styles = StyleSheet.create({
-  glyphs: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 12, rowGap: 16 },
+  glyphs: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 4, rowGap: 16 },
   glyph: { width: '20%', alignItems: 'center', gap: 4 },
   name: { fontFamily: Fonts.Euclid_Regular, fontSize: 10, color: Colors.BLUE },
 });
