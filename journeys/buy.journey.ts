@@ -75,6 +75,11 @@ test('an eSIM with a new number, paid by card, with a promo code', async ({ app,
   await app.getByText('Use credit/debit card').click();
   await fillCard(app, card.good);
   await expect(app.getByText('•••• •••• •••• 1111')).toBeVisible();
+  await tap(app, 'Change payment method');
+  await app.getByText('Use credit/debit card').last().click();
+  await expect(app.getByText('Payment details').last()).toBeInViewport();
+  await tap(app, 'Back');
+  await tap(app, 'Back');
   await agreeAndPay(app);
   await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
   const { order, products, paid, by } = orderOf(sandbox, 'esim@new.example');

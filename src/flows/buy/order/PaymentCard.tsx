@@ -5,6 +5,7 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { Card, CardCreditCardItem, CardFooter, CardTextItem } from '../../../ui/ComponentIndex';
 import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
 import type { CardNonceResult } from '../../shared/card/CreditCardComponent';
+import { openOver } from '../payment/openOver';
 
 /** How the order is paid. After a failed attempt the customer has to say it again. */
 export function PaymentCard() {
@@ -43,7 +44,7 @@ export function PaymentCard() {
       ) : (
         <CardCreditCardItem paymentMethod={paymentMethod} />
       )}
-      <CardFooter label={AppTexts.BIC_ChangePayment} onPress={() => navigation.navigate('PaymentMethodPage')} />
+      <CardFooter label={AppTexts.BIC_ChangePayment} onPress={() => openOver(navigation, 'PaymentMethodPage')} />
     </Card>
   );
 }

@@ -14,6 +14,7 @@ import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { openOver } from './openOver';
 
 /** Card or PayPal. */
 export function PaymentMethodPage() {
@@ -59,7 +60,7 @@ export function PaymentMethodPage() {
           testID="buy-pay-by-card"
           title="Use credit/debit card"
           Img={<Picture name="creditCard" size={35} />}
-          onPress={() => navigation.navigate('BuyCreditCardDetailPage')}
+          onPress={() => openOver(navigation, 'BuyCreditCardDetailPage')}
         />
         <PayOption
           testID="buy-pay-by-paypal"
