@@ -8,8 +8,9 @@ const { ESIM, PLASTIC } = SIMTypeEnum;
 const { RETAIL, NON_RETAIL } = SIMChannelEnum;
 const shopSim = { simProductId: 1, msisdn: '0491000001', iccid: '89610300000000000001' };
 
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const priced = async () => {
-  for (let i = 0; i < 100 && !buy().isPriceCurrent; i += 1) await new Promise((resolve) => setTimeout(resolve, 10));
+  for (let i = 0; i < 100 && !buy().isPriceCurrent; i += 1) await pause(10);
   return buy().isPriceCurrent ? buy().planSummary.data.totalAmount : 'never priced';
 };
 const choose = (planId: number) =>
@@ -34,6 +35,18 @@ it('sells once a price that failed at the start has been asked for again', async
   expect(await priced()).toBe(40);
   choose(2);
   expect(await priced()).toBe(65);
+});
+
+it('shows the price of the plan chosen last, however late the others come', async () => {
+  await buy().hydrate(1);
+  sandbox.world.switches.delay = 200;
+  choose(2);
+  await pause(50); // the question about the first choice has left
+  sandbox.world.switches.delay = 0;
+  choose(3);
+  expect(await priced()).toBe(25);
+  await pause(250);
+  expect(await priced()).toBe(25);
 });
 
 it('takes the credit of a SIM from a shop, and drops a code that only holds online', async () => {
