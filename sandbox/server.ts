@@ -41,7 +41,7 @@ function build(world: World, preview?: string) {
     const picture = drawPicture(c.req.param('file').replace(/\.svg$/, ''));
     return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
   });
-  app.get('/', (c) => c.html(page('frame')));
+  for (const path of ['/', '/phone']) app.get(path, (c) => c.html(page('frame'))); // the bundler keeps "/" for itself
   app.get('/sandbox/', (c) => c.html(page('page')));
   for (const path of ['/app', '/sandbox']) app.get(path, (c) => c.redirect(`${path}/`));
   if (preview) {
@@ -79,9 +79,9 @@ export function startSandbox({ port = 0, preview, switches }: Options = {}) {
 if (require.main === module) {
   const { values } = parseArgs({ options: { port: { type: 'string' }, preview: { type: 'string' } } });
   startSandbox({ port: Number(values.port ?? 0), preview: values.preview, switches: { activationTime: 20 } }).then(
-    ({ url }) => console.log(`The app is at ${url}`),
+    ({ url }) => console.log(values.preview ? `The app is at ${url}` : `The sandbox is at ${url}/sandbox/`),
     ({ code, message }) => {
-      console.error(code === 'EADDRINUSE' ? `Port ${values.port} is taken. Does the sandbox run already?` : message);
+      console.error(code === 'EADDRINUSE' ? `Port ${values.port} is taken: choose another one.` : message);
       process.exitCode = 1;
     },
   );

@@ -2,7 +2,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { ensureBrowser, root } from './tools.mjs';
+import { ensureBrowser } from './browser.mjs';
+import { root } from './tools.mjs';
 
 const { logo } = JSON.parse(readFileSync(join(root, 'src/ui/icons/glyphs.json'), 'utf8'));
 

@@ -1,9 +1,8 @@
 // How fast the app is, beside an empty page of the same framework, on a processor slowed down fourfold: npm run bench
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
-import { require } from 'tsx/cjs/api';
-import { ensureBrowser, ensurePackages, ensurePreview, preview, root, run, say, tool } from './tools.mjs';
+import { ensureBrowser } from './browser.mjs';
+import { ensurePackages, ensurePreview, Problem, preview, root, run, say, tool } from './tools.mjs';
 
 const SLOWDOWN = 4;
 const STARTS = 7;
@@ -37,8 +36,8 @@ async function buildEmptyPage() {
   const folder = join(root, '.cache', 'empty-page');
   mkdirSync(folder, { recursive: true });
   for (const [name, text] of Object.entries(emptyPage)) writeFileSync(join(folder, name), text);
-  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web'], { quiet: true, cwd: folder });
-  if (!ok) throw new Error(`The empty page could not be built:\n${output}`);
+  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web'], { cwd: folder });
+  if (!ok) throw new Problem(`The empty page could not be built:\n${output}`);
   return join(folder, 'dist');
 }
 
@@ -149,6 +148,8 @@ await ensurePreview();
 say('Building an empty page …');
 const empty = await buildEmptyPage();
 
+const { chromium } = await import('@playwright/test');
+const { require } = await import('tsx/cjs/api');
 const { startSandbox } = require('../sandbox/server.ts', import.meta.url);
 const sandboxes = { app: await startSandbox({ preview }), empty: await startSandbox({ preview: empty }) };
 const browser = await chromium.launch({ executablePath });

@@ -1,13 +1,10 @@
-// The app with fast refresh: the bundler serves it and passes the sandbox's addresses on to the sandbox. npm run dev
-import { spawn } from 'node:child_process';
-import { ensurePackages, root, tool } from './tools.mjs';
+// The app in a browser, with fast refresh: npm run dev
+import { setTimeout as pause } from 'node:timers/promises';
+import { runBundler } from './bundler.mjs';
+import { answers, ensurePackages, freePort, say } from './tools.mjs';
 
 await ensurePackages();
-const port = process.env.SANDBOX_PORT ?? '4601';
-const options = { cwd: root, stdio: 'inherit', env: { ...process.env, SANDBOX_PORT: port } };
-const sandbox = spawn(tool('tsx'), ['watch', 'sandbox/server.ts', '--port', port], options);
-const bundler = spawn(tool('expo'), ['start', '--web', ...process.argv.slice(2)], options);
-bundler.on('exit', (code) => {
-  sandbox.kill();
-  process.exit(code ?? 0);
-});
+const port = process.env.PORT ?? (await freePort(8081));
+await runBundler(['start', '--port', port, ...process.argv.slice(2)]);
+while (!(await answers(port))) await pause(200);
+say(`The app is at http://localhost:${port}/phone`);

@@ -1,6 +1,6 @@
 const { request } = require('node:http');
 
-const addresses = /^\/(sandbox|api|helper|content|psma|id-lookup|gateway|pictures)(\/|$)/;
+const addresses = /^\/(phone|sandbox|api|helper|content|psma|id-lookup|gateway|pictures)([/?]|$)/;
 
 /** Passes the sandbox's addresses on to the sandbox, so that the app finds its services under its own address. */
 exports.forwardTo = (port) => (next) => (req, res, skip) => {

@@ -4,7 +4,7 @@ import { cpSync, existsSync, mkdtempSync, rmSync, statSync, symlinkSync } from '
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { ensurePackages, root, run, say, tool } from './tools.mjs';
+import { ensurePackages, Problem, root, run, say, tool } from './tools.mjs';
 
 const platforms = ['android', 'ios'];
 const leftOut = new Set(['node_modules', '.git', '.cache', '.expo', 'dist', ...platforms]);
@@ -12,10 +12,8 @@ const leftOut = new Set(['node_modules', '.git', '.cache', '.expo', 'dist', ...p
 /** The template that `expo` brings along belongs to a later version, so it gets that of ours, packed. */
 async function packTemplate(folder) {
   const template = join(root, 'node_modules', 'expo-template-bare-minimum');
-  const { ok, output } = await run('npm', ['pack', template, '--pack-destination', folder, '--silent'], {
-    quiet: true,
-  });
-  if (!ok) throw new Error(`The template could not be packed:\n${output}`);
+  const { ok, output } = await run('npm', ['pack', template, '--pack-destination', folder, '--silent']);
+  if (!ok) throw new Problem(`The template could not be packed:\n${output}`);
   return join(folder, output.trim().split('\n').pop());
 }
 
@@ -25,8 +23,8 @@ export async function prebuild(cwd, platform = 'all') {
   try {
     const template = await packTemplate(packed);
     const args = ['prebuild', '--clean', '--no-install', '--platform', platform, '--template', template];
-    const { ok, output } = await run(tool('expo'), args, { cwd, quiet: true, env: { CI: '1' } });
-    if (!ok) throw new Error(`The native projects could not be generated:\n${output}`);
+    const { ok, output } = await run(tool('expo'), args, { cwd, env: { CI: '1' } });
+    if (!ok) throw new Problem(`The native projects could not be generated:\n${output}`);
     return output;
   } finally {
     rmSync(packed, { recursive: true, force: true });
@@ -63,4 +61,5 @@ export async function ensureNativeProject(platform) {
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await ensurePackages();
   await prebuildCopy();
+  say('The native projects of Android and iOS can be generated');
 }

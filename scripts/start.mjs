@@ -1,11 +1,8 @@
 // Opens the app in a browser, with the sandbox that plays its remote services: npm start
-import { spawn } from 'node:child_process';
-import { ensurePackages, ensurePreview, preview, root, tool } from './tools.mjs';
+import { ensurePackages, ensurePreview, freePort, preview, runBeside, tool } from './tools.mjs';
 
 await ensurePackages();
 await ensurePreview();
-const port = process.env.PORT ?? '4600';
-spawn(tool('tsx'), ['sandbox/server.ts', '--port', port, '--preview', preview], { cwd: root, stdio: 'inherit' }).on(
-  'exit',
-  (code) => process.exit(code ?? 0),
-);
+const port = process.env.PORT ?? (await freePort(4600));
+const sandbox = runBeside(tool('tsx'), ['sandbox/server.ts', '--port', port, '--preview', preview]);
+sandbox.on('exit', (code) => process.exit(code ?? 0));

@@ -1,67 +1,75 @@
 // Everything that must hold before a change lands: npm test. With names of steps, only those: npm test -- types journeys
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { ensureBrowser, ensurePackages, ensurePreview, preview, root, run, say, tool } from './tools.mjs';
+import { ensureBrowser } from './browser.mjs';
+import { ensurePackages, ensurePreview, preview, root, run, say, tool } from './tools.mjs';
 
 const chosen = process.argv.slice(2);
+const known = new Set();
 const counts = { passed: 0, failed: 0 };
 const failures = [];
 
-async function step(name, command, args, options) {
-  if (chosen.length && !chosen.includes(name.split(' ')[0])) return;
+/** Does one step and shows what it printed when it fails. `detail` tells steps of the same name apart. */
+async function step(name, detail, work) {
+  known.add(name);
+  if (chosen.length && !chosen.includes(name)) return;
   const start = Date.now();
-  const { ok, output } = await run(command, args, { quiet: true, ...options });
-  say(`${ok ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+  const { ok, output } = await work().catch(({ message }) => ({ ok: false, output: message }));
+  const title = `${name} ${detail}`.trim();
+  say(`${ok ? 'ok    ' : 'FAILED'} ${title} (${Math.round((Date.now() - start) / 1000)} s)`);
   if (ok) return;
-  failures.push(name);
+  failures.push(title);
   console.log(output);
 }
 
-function count(file, read) {
-  const path = join(root, '.cache', file);
-  if (!existsSync(path)) return;
-  const { passed, failed } = read(JSON.parse(readFileSync(path, 'utf8')));
-  counts.passed += passed;
-  counts.failed += failed;
+const cached = (name) => join(root, '.cache', name);
+const checkTypes = (config) => () => run(tool('tsc'), ['--noEmit', '-p', config]);
+
+/** Runs tests and adds up what they write into a file. */
+async function count(file, read, command, args, env) {
+  mkdirSync(cached(''), { recursive: true });
+  rmSync(file, { force: true });
+  const result = await run(command, args, { env });
+  if (existsSync(file)) {
+    const { passed, failed } = read(JSON.parse(readFileSync(file, 'utf8')));
+    counts.passed += passed;
+    counts.failed += failed;
+  }
+  return result;
+}
+
+function testUnits() {
+  const file = cached('units.json');
+  const read = (results) => ({ passed: results.numPassedTests, failed: results.numFailedTests });
+  return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file]);
+}
+
+async function testJourneys() {
+  const browser = await ensureBrowser();
+  await ensurePreview();
+  const file = cached('journeys.json');
+  const env = { BROWSER_PATH: browser, PREVIEW: preview, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
+  const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
+  return count(file, read, tool('playwright'), ['test', '-c', 'journeys', '--reporter=list,json'], env);
 }
 
 await ensurePackages();
-const types = (config) => [tool('tsc'), ['--noEmit', '-p', config]];
-const units = join(root, '.cache', 'units.json');
-const journeys = join(root, '.cache', 'journeys.json');
-
 await Promise.all([
-  step('lint', tool('biome'), ['ci', '--colors=off', '.']),
-  step('rooms', tool('depcruise'), ['src', '--output-type', 'err']),
-  step('types of the browser', ...types('tsconfig.json')),
-  step('types of Android', ...types('tsconfig.android.json')),
-  step('types of iOS', ...types('tsconfig.ios.json')),
+  step('lint', '', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
+  step('rooms', '', () => run(tool('depcruise'), ['src', '--output-type', 'err'])),
+  step('types', 'of the browser', checkTypes('tsconfig.json')),
+  step('types', 'of Android', checkTypes('tsconfig.android.json')),
+  step('types', 'of iOS', checkTypes('tsconfig.ios.json')),
 ]);
-await step('units', tool('jest'), ['--ci', '--json', '--outputFile', units]);
-if (existsSync(units)) count('units.json', (r) => ({ passed: r.numPassedTests, failed: r.numFailedTests }));
+await step('units', '', testUnits);
+await step('phones', '(the bundles of Android and iOS)', () =>
+  run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', cached('phones')]),
+);
+await step('prebuild', '(the native projects)', () => run(process.execPath, ['scripts/prebuild.mjs']));
+await step('journeys', '', testJourneys);
 
-await step('phones: the bundles of Android and iOS', tool('expo'), [
-  'export',
-  '-p',
-  'android',
-  '-p',
-  'ios',
-  '--output-dir',
-  join(root, '.cache', 'phones'),
-]);
-await step('prebuild: the native projects', process.execPath, ['scripts/prebuild.mjs']);
-
-if (!chosen.length || chosen.includes('journeys')) {
-  await ensurePreview();
-  const env = {
-    BROWSER_PATH: await ensureBrowser(),
-    PREVIEW: preview,
-    PLAYWRIGHT_JSON_OUTPUT_NAME: journeys,
-  };
-  await step('journeys', tool('playwright'), ['test', '-c', 'journeys', '--reporter=list,json'], { env });
-  count('journeys.json', ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }));
-}
-
+const unknown = chosen.filter((name) => !known.has(name));
+if (unknown.length) console.log(`No such step: ${unknown.join(', ')}. There are ${[...known].join(', ')}.`);
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
 console.log(`Tests: ${counts.passed} passed, ${counts.failed} failed`);
-process.exit(failures.length ? 1 : 0);
+process.exit(failures.length || unknown.length ? 1 : 0);

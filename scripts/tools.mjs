@@ -1,6 +1,7 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -11,51 +12,84 @@ Object.assign(process.env, {
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
+  EXPO_UNSTABLE_HEADLESS: '1', // else the bundler downloads a debugger at each start
   DO_NOT_TRACK: '1',
 });
+
+/** A failure whose message says what to do. Where in our scripts it arose helps nobody. */
+export class Problem extends Error {}
+
+process.on('uncaughtException', (error) => {
+  console.error(error instanceof Problem ? error.message : error);
+  process.exit(1);
+});
+
+if (Number.parseInt(process.versions.node, 10) < 20) {
+  throw new Problem(`Node ${process.versions.node} is too old: install Node 20 or newer (nodejs.org).`);
+}
 
 /** Says what we are waiting for. */
 export const say = (text) => console.log(`· ${text}`);
 
-/** Runs a program in the project's folder; its output comes back, and is shown as it comes unless `quiet`. */
-export function run(command, args, { quiet = false, env = {}, cwd = root } = {}) {
+/** Runs a program in the project's folder, silently; what it printed comes back. */
+export function run(command, args, { env = {}, cwd = root } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, { cwd, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
-    const take = (stream) => (chunk) => {
+    const take = (chunk) => {
       output += chunk;
-      if (!quiet) stream.write(chunk);
     };
-    child.stdout.on('data', take(process.stdout));
-    child.stderr.on('data', take(process.stderr));
+    child.stdout.on('data', take);
+    child.stderr.on('data', take);
     child.on('error', (error) => resolve({ ok: false, output: `${output}${error.message}` }));
-    child.on('close', (code) => resolve({ ok: code === 0, output }));
+    // The bundler begins with the names of all settings, which would hide what went wrong.
+    child.on('close', (code) => resolve({ ok: code === 0, output: output.replace(/^env: .*\n/gm, '') }));
   });
+}
+
+/** Runs a program that talks to the terminal itself, for as long as this script runs. */
+export function runBeside(command, args, { env = {}, stdio = 'inherit' } = {}) {
+  const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio });
+  for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
+  return child;
 }
 
 /** A program that the project's packages bring. */
 export const tool = (name) => join(root, 'node_modules', '.bin', name);
 
-const hash = (text) => createHash('sha256').update(text).digest('hex');
+/** The first port from the given one on at which no program answers. */
+export const freePort = async (port) => ((await answers(port)) ? freePort(port + 1) : port);
 
-/** Does a piece of work only when its result is missing, or what it depends on has changed since it last went well. */
-async function unlessDone(name, result, fingerprint, work) {
-  const stamp = join(root, '.cache', `${name}.stamp`);
-  if (existsSync(result) && existsSync(stamp) && readFileSync(stamp, 'utf8') === fingerprint) return;
-  await work();
-  mkdirSync(join(root, '.cache'), { recursive: true });
-  writeFileSync(stamp, fingerprint);
+/** Whether a program answers at a port of this machine. */
+export const answers = (port) =>
+  new Promise((resolve) => {
+    const call = connect(port, 'localhost');
+    call.on('error', () => resolve(false));
+    call.on('connect', () => {
+      call.destroy();
+      resolve(true);
+    });
+  });
+
+const recordedPackages = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+
+/** Whether the installed packages are those of the lock file; some are only meant for other machines. */
+function hasPackages() {
+  const installed = 'node_modules/.package-lock.json';
+  if (!existsSync(join(root, installed))) return false;
+  const there = recordedPackages(installed);
+  return Object.entries(recordedPackages('package-lock.json')).every(
+    ([path, { version, optional }]) => !path || optional || there[path]?.version === version,
+  );
 }
 
-/** Installs the packages of the lock file when they are not there yet. */
+/** Installs the packages of the lock file unless they are there. */
 export async function ensurePackages() {
-  const lock = hash(readFileSync(join(root, 'package-lock.json')));
-  await unlessDone('packages', join(root, 'node_modules', '.package-lock.json'), lock, async () => {
-    say('Installing the packages (about a minute, once) …');
-    const env = { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' };
-    const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true, env });
-    if (!ok) throw new Error(`The packages could not be installed:\n${output}`);
-  });
+  if (hasPackages()) return;
+  say('Installing the packages (about a minute, once) …');
+  const env = { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' };
+  const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { env });
+  if (!ok) throw new Problem(`The packages could not be installed:\n${output}`);
 }
 
 function* files(path) {
@@ -66,46 +100,26 @@ function* files(path) {
 }
 
 export const preview = join(root, '.cache', 'preview');
+const sources = [
+  'src',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  '.env',
+  '.env.local',
+  'package-lock.json',
+  'metro.config.js',
+];
 
-/** Builds the browser preview when its sources have changed. */
+/** Builds the browser preview unless it is there and nothing that it is made of has changed. */
 export async function ensurePreview() {
-  const sources = [
-    'src',
-    'assets',
-    'index.ts',
-    'app.config.ts',
-    '.env',
-    '.env.local',
-    'package-lock.json',
-    'metro.config.js',
-  ];
-  const fingerprint = hash(sources.flatMap((path) => [...files(path)]).join('\n'));
-  await unlessDone('preview', preview, fingerprint, async () => {
-    say('Building the browser preview (a minute the first time, seconds later) …');
-    const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', preview], { quiet: true });
-    if (!ok) throw new Error(`The preview could not be built:\n${output}`);
-  });
-}
-
-const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
-const installedBrowsers = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'];
-
-const findBrowser = () =>
-  process.env.BROWSER_PATH ??
-  installedBrowsers.find(existsSync) ??
-  browsers
-    .map((name) => spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' }).stdout?.trim())
-    .find(Boolean);
-
-/** Finds a browser for the journeys; where there is none, the system's package manager brings it. */
-export async function ensureBrowser() {
-  if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    say('Installing Chromium …');
-    const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    await run('apt-get', ['update'], { quiet: true });
-    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { quiet: true, env });
-  }
-  const found = findBrowser();
-  if (!found) throw new Error('The journeys need Chromium or Chrome: install one, or name it in BROWSER_PATH.');
-  return found;
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const parts = [...sources.flatMap((path) => [...files(path)]), ...settings.sort()];
+  const fingerprint = createHash('sha256').update(parts.join('\n')).digest('hex');
+  const stamp = join(root, '.cache', 'preview.stamp');
+  if (existsSync(preview) && existsSync(stamp) && readFileSync(stamp, 'utf8') === fingerprint) return;
+  say('Building the browser preview (a minute the first time, seconds later) …');
+  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', preview]);
+  if (!ok) throw new Problem(`The preview could not be built:\n${output}`);
+  writeFileSync(stamp, fingerprint);
 }

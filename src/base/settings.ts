@@ -1,4 +1,4 @@
-/** An address that begins with "/" lies under the page's own address; phones have none and keep it as it is. */
+/** An address that begins with "/" lies under the page's own: on a phone that is the bundler's, and a release has none. */
 const address = (value = '') => (value.startsWith('/') ? `${globalThis.location?.origin ?? ''}${value}` : value);
 const list = (value = '-') => value.split(',');
 
