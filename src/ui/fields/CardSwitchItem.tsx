@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, minHeight: 54, flexDirection: 'row', alignItems: 'center' },
   dimmed: { opacity: 0.2 },
   untouchable: { pointerEvents: 'none' },
-  label: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, lineHeight: 40, color: Colors.BLACK },
+  label: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
   word: { marginRight: 12, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK, textAlign: 'right' },
   /** As large as the switch, so that nothing moves when it takes the switch's place. */
   frame: {

@@ -58,6 +58,7 @@ export function BuyFlowFooter({
             isLoading={isLoading}
             disabled={!onPress || isLoading}
             onPress={onPress}
+            style={styles.button}
           >
             {buttonLabel}
           </ButtonRounded>
@@ -75,5 +76,7 @@ const styles = StyleSheet.create({
   onlyBack: { width: '100%', flexDirection: 'row' },
   block: { width: '100%', alignItems: 'flex-end', gap: 16 },
   // From right to left, so that the button stays at the right without "Back".
-  row: { width: '100%', flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
+  row: { width: '100%', flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  /** With large system fonts its label breaks, so that "Back" stays in view. */
+  button: { flexShrink: 1 },
 });
