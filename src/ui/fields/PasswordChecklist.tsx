@@ -6,9 +6,6 @@ import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import type { passwordRequirements } from './passwordRequirements';
 
-/** Keeps a tick on the line of its rule. */
-const NO_BREAK = '\u00a0';
-
 /** Which rules the password still has to meet: those met are bold and ticked. */
 export function PasswordChecklist({ rules }: { rules: ReturnType<typeof passwordRequirements> }) {
   if (rules.valid) return AppTexts.IP_ValidMessage;
@@ -22,7 +19,7 @@ export function PasswordChecklist({ rules }: { rules: ReturnType<typeof password
     <Fragment key={text}>
       {isMet && <IconFont iconRef="tick_mark" size={13} color={Colors.VALID} style={styles.tick} />}
       <Text style={isMet && styles.met}>
-        {isMet && NO_BREAK}
+        {isMet && ' '}
         {text}
       </Text>
       {i < fragments.length - 1 ? ', ' : '.'}
