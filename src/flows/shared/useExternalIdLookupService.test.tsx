@@ -13,3 +13,13 @@ test.each([
   await service.current.awsIdLookup('ada@demo.example');
   expect(BuyContext.getState().onboardingDetails.externalId).toBe(expected);
 });
+
+test('the id of an address that was replaced meanwhile is not kept', async () => {
+  const replies: Record<string, (result: unknown) => void> = {};
+  const awsIdLookUp = (email: string) => new Promise((resolve) => Object.assign(replies, { [email]: resolve }));
+  const { result: service } = await renderHook(() => useExternalIdLookupService({ current: { awsIdLookUp } as never }));
+  const lookups = ['old', 'new'].map((email) => service.current.awsIdLookup(email));
+  for (const email of ['new', 'old']) replies[email](Success(`id of ${email}`));
+  await Promise.all(lookups);
+  expect(BuyContext.getState().onboardingDetails.externalId).toBe('id of new');
+});

@@ -1,8 +1,12 @@
 import { useMemo } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { newestOnly } from '../../base/newestOnly';
 import type { Client } from '../../client/Client';
 import * as errorReporter from '../../native/errorReporter';
 import { BuyContext } from '../../stores/buy/BuyContext';
+
+/** A late reply belongs to an address that the customer has replaced since. */
+const lookups = newestOnly();
 
 const report = (message: string) => errorReporter.breadcrumb({ category: 'log', level: 'log', message });
 
@@ -12,7 +16,9 @@ export const useExternalIdLookupService = (clientRef: { readonly current: Client
     () => ({
       /** Never fails: without the id the customer goes on all the same. */
       async awsIdLookup(email: string) {
+        const isNewest = lookups.start();
         const result = await clientRef.current.awsIdLookUp(email);
+        if (!isNewest()) return;
         if (result.isError) return report('awsIdLookup - Error');
         const externalId = result.getSuccess();
         report('awsIdLookup - OK');
