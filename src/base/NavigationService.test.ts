@@ -15,7 +15,7 @@ test('nothing happens while there is no navigator', () => {
   NavigationService.navigate('TabHome');
   NavigationService.close('key');
   NavigationService.injectRefs({ serviceRef: { current: 'service' } });
-  expect(NavigationService.getRef('serviceRef').current).toBeUndefined();
+  expect(NavigationService.getRef('serviceRef')).toEqual({ current: undefined });
   expect(NavigationService.getActiveRoute()).toBeUndefined();
 });
 

@@ -82,7 +82,7 @@ export const NavigationService = {
   injectRefs(refs: Record<string, Holder>) {
     if (navigator) references = { ...references, ...refs };
   },
-  getRef: (name: string): Holder => (navigator ? references[name] : { current: undefined }),
+  getRef: (name: string): Holder | undefined => (navigator ? references[name] : { current: undefined }),
   getActiveRoute,
   getCurrentRouteName,
   flattenNavigateStateTree,

@@ -14,7 +14,7 @@ const otpAuthenticator = OTPAuthenticator.Construct(signedOut, RemoteConfigServi
 
 /** Asks for a security code, once the customer has a service that needs one. */
 function otpRedirectCb() {
-  const service = NavigationService.getRef('serviceRef').current;
+  const service = NavigationService.getRef('serviceRef')?.current;
   if (!NavigationService.hasNavigator() || (service && !service.isActivationCompleted)) return;
   otpAuthenticator.set({ isAuthed: false });
   // Opening the page that is in front again would take away what it goes on with.

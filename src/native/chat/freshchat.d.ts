@@ -26,7 +26,8 @@ declare module 'react-native-freshchat-sdk' {
     addEventListener(event: string, listener: () => void): void;
     trackEvent(name: string, properties: Record<string, string>): void;
     setPushRegistrationToken(token: string): void;
-    isFreshchatNotification(message: object, callback: (isChat: boolean) => void): void;
+    /** Android answers 0 or 1. */
+    isFreshchatNotification(message: object, callback: (isChat: boolean | number) => void): void;
     handlePushNotification(message: object): void;
   };
 }

@@ -26,7 +26,8 @@ const chat = {
     Freshchat.addEventListener(Freshchat.EVENT_UNREAD_MESSAGE_COUNT_CHANGED, () => listener()),
   trackEvent: (name, properties) => Freshchat.trackEvent(name, properties),
   setPushRegistrationToken: (token) => Freshchat.setPushRegistrationToken(token),
-  isChatNotification: (message) => new Promise((resolve) => Freshchat.isFreshchatNotification(message, resolve)),
+  isChatNotification: (message) =>
+    new Promise((resolve) => Freshchat.isFreshchatNotification(message, (answer) => resolve(Boolean(answer)))),
   handlePushNotification: (message) => Freshchat.handlePushNotification(message),
 } satisfies Chat;
 
