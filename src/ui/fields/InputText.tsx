@@ -113,7 +113,7 @@ export function InputText(props: InputTextProps) {
                 props.onBlur?.();
                 setIsFocused(false);
               }}
-              maxLength={fieldLength(props.mask, props.maxLength)}
+              maxLength={fieldLength(props.maskFor ? null : props.mask, props.maxLength)}
               placeholder={(isFocused ? focusedPlaceholder : placeholder) ?? undefined}
               placeholderTextColor={`${Colors.BLACK}30`}
               selectionColor={Colors.SALMON}

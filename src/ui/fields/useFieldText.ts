@@ -8,6 +8,8 @@ export type FieldTextOptions = FieldVerdict & {
   value?: string | null;
   /** Input mask in the notation of `maskText`. */
   mask?: string | null;
+  /** For a mask that depends on the content, such as a card's: the mask of what was just typed or pasted. */
+  maskFor?: (typed: string) => string | null;
   /** Whether the owner's content is brought into the form of the mask too. */
   isMasked?: boolean;
   label?: string | null;
@@ -53,7 +55,8 @@ export function useFieldText(options: FieldTextOptions) {
 
   function edit(typed: string) {
     // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
-    let next = mask && !isDeletion(text, typed) ? maskText(mask, typed) : typed;
+    const typedMask = options.maskFor ? options.maskFor(typed) : mask;
+    let next = typedMask && !isDeletion(text, typed) ? maskText(typedMask, typed) : typed;
     if (options.isUppercase) next = next.toUpperCase();
     if (options.isLowercase) next = next.toLowerCase();
     setText(next);

@@ -45,6 +45,7 @@ export const CardNumberInput = ({
     placeholder={AppTexts.ICC_NumberPlaceholder}
     value={value}
     mask={validator.getMask(value)}
+    maskFor={(typed) => validator.getMask(typed)}
     isMasked
     keyboardType="number-pad"
     autoCompleteType="cc-number"
