@@ -94,8 +94,7 @@ test('a masked field writes separators, lets them be deleted and shows its error
 
 test('what is pasted gets the mask that belongs to it, not that of the old content', async () => {
   const maskFor = (typed: string) => (typed.startsWith('4') ? '%d%d%d%d %d%d%d%d' : '%d%d%d %d%d%d');
-  const Card = ({ value = '123 456' }) => <Owner value={value} mask={maskFor(value)} maskFor={maskFor} />;
-  await render(<Card />);
+  await render(<Owner value="123 456" mask={maskFor('1')} maskFor={maskFor} />);
   await type('41112222');
   expect(input().props.value).toBe('4111 2222');
 });
