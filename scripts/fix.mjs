@@ -1,6 +1,5 @@
 // Formats the code, and mends what the linter can mend: npm run fix
-import { ensurePackages, run, tool } from './tools.mjs';
+import { ensurePackages, runBeside, tool } from './tools.mjs';
 
 await ensurePackages();
-const { ok } = await run(tool('biome'), ['check', '--write', '.']);
-process.exit(ok ? 0 : 1);
+runBeside(tool('biome'), ['check', '--write', '.']).on('exit', (code) => process.exit(code ?? 1));
