@@ -8,6 +8,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Libraries load these at the start in browsers, and with them much else. The app uses no lists that are animated as a
+// whole, and phones do without the other one, too.
+const needless = /react-native-web.*Animated(Flat|Section)List|@react-navigation.stack.*InteractionManager/;
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  return platform === 'web' && needless.test(found.filePath) ? { type: 'empty' } : found;
+};
+
 // Metro keeps transformed files, and with them the old settings of the build.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());

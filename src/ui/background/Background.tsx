@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { glide } from '../motion/glide';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';
@@ -21,6 +22,10 @@ type Props = {
   color?: BackgroundColor;
 };
 
+const curve = 'cubic-bezier(0.8, 0, 0.5, 1)'; // EASING, as browsers write it
+const moving = glide({ property: 'transform', duration: DURATION, curve });
+const recolouring = glide({ property: 'background-color', duration: 200, curve });
+
 /** The large coloured shape behind every page. It slides to each new place, and recolours on the way. */
 export function Background({
   testID = 'background-component',
@@ -36,8 +41,9 @@ export function Background({
 
   useEffect(() => {
     const move = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, { toValue, duration: DURATION, easing: EASING, useNativeDriver });
-    const recolour = Animated.timing(hue, { toValue: color, duration: 200, easing: EASING, useNativeDriver: false });
+      Animated.timing(value, { toValue, duration: moving.duration, easing: EASING, useNativeDriver });
+    const { duration } = recolouring;
+    const recolour = Animated.timing(hue, { toValue: color, duration, easing: EASING, useNativeDriver: false });
     const moves = [move(x, place.x), move(y, place.y), move(scaleX, place.scaleX), move(scaleY, place.scaleY)];
     // The next move takes each value over from where it is; this one must not stop it in turn.
     Animated.parallel([...moves, recolour], { stopTogether: false }).start();
@@ -51,10 +57,10 @@ export function Background({
     <View style={styles.screen}>
       <BackgroundShape
         testID={testID}
-        style={{ transform: [{ translateX: x }, { translateY: y }, { scaleX }, { scaleY }] }}
+        style={[moving.style, { transform: [{ translateX: x }, { translateY: y }, { scaleX }, { scaleY }] }]}
       >
         {/* A view of its own: colours run on the event loop, and one view can't be moved by both. */}
-        <Animated.View style={[styles.fill, { backgroundColor }]} />
+        <Animated.View style={[styles.fill, recolouring.style, { backgroundColor }]} />
       </BackgroundShape>
     </View>
   );

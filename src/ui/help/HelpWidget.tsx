@@ -7,6 +7,7 @@ import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../..
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
 import { reportPress } from '../buttons/reportPress';
 import { IconFont } from '../icons/IconFont';
+import { glide } from '../motion/glide';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';
@@ -18,6 +19,8 @@ const chatTexts: Record<number, string> = {
   [CHAT_ERROR]: AppTexts.HW_ChatText_error,
   [CHAT_AVAILABLE]: AppTexts.HW_ChatText_available,
 };
+
+const fading = glide({ property: 'opacity', duration: 200 });
 
 /** The help sheet. The root screen draws one above all pages; it opens by the event bus or by the chat store. */
 export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
@@ -32,7 +35,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
   }, []);
 
   useEffect(() => {
-    Animated.timing(shown, { toValue: isOpen ? 1 : 0, duration: 200, useNativeDriver }).start();
+    Animated.timing(shown, { toValue: isOpen ? 1 : 0, duration: fading.duration, useNativeDriver }).start();
     if (isOpen) void chat.setUserWithIdToken();
   }, [isOpen]);
 
@@ -51,7 +54,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
 
   return (
     <>
-      <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.4) }]} />
+      <Animated.View style={[styles.backdrop, fading.style, { opacity: Animated.multiply(shown, 0.4) }]} />
       <Modal transparent animationType="slide" visible={isOpen} onRequestClose={hideChatModal}>
         <Pressable aria-label="Close" style={styles.outside} onPress={hideChatModal} />
         <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>

@@ -1,4 +1,4 @@
-import { loadAsync } from 'expo-font';
+import { loadFonts } from '../../native/fonts';
 import { Fonts } from './Fonts';
 
 // Each face is taken by its path: the packages' indexes would bundle every weight.
@@ -17,7 +17,7 @@ let loading: Promise<void> | undefined;
 /** Loads the app's faces. One that fails to load gives way to the system's own. */
 export function loadAppFonts() {
   loading ??= Promise.resolve()
-    .then(() => loadAsync(faces))
+    .then(() => loadFonts(faces))
     .catch(() => {});
   return loading;
 }
