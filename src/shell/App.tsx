@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { LogBox } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, LogBox } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from '../base/AppConfig';
 import { RootContextProvider } from '../client/RootContext';
 import { SDKContextProvider } from '../client/SDKContext';
@@ -58,11 +58,17 @@ function Stores({ children }: { children: ReactNode }) {
   return tree;
 }
 
+/** With the measures at hand the first drawing needn't wait for them. Browsers have none ready. */
+const initialMetrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 export function App() {
   const isHeadless = useIsHeadless();
   if (isHeadless) return null;
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       <AppWindow>
         <Stores>
           <RootApp />

@@ -5,7 +5,7 @@ import {
   type NavigationAction,
   NavigationContainer,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { NavigationService, type RouteNode } from '../base/NavigationService';
 import { onBackButton } from '../native/backButton';
 import { RootModalStack } from './navigationTree';
@@ -34,8 +34,8 @@ type Props = {
   onNavigationStateChange?: (state: RouteNode, actions: NavigationAction[]) => void;
 };
 
-/** The one navigator of the app. */
-export function AppNavigator({ onReady, onNavigationStateChange }: Props) {
+/** The one navigator of the app. It doesn't follow when only the background behind it is drawn again. */
+export const AppNavigator = memo(function AppNavigator({ onReady, onNavigationStateChange }: Props) {
   useEffect(() => {
     const actions: NavigationAction[] = [];
     const subscriptions = [
@@ -71,4 +71,4 @@ export function AppNavigator({ onReady, onNavigationStateChange }: Props) {
       <Root UNSTABLE_router={router} />
     </NavigationContainer>
   );
-}
+});

@@ -66,7 +66,10 @@ export function RootApp() {
     if (!isConnected) NavigationService.navigate(RouteNames.NoNetworkModalPage);
   }, [isConnected]);
 
-  const injectRefs = () => NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef });
+  const injectRefs = useCallback(
+    () => NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef }),
+    [otpAuthenticatorRef],
+  );
 
   const handleTriggerAction = useCallback((state: RouteNode, actions: NavigationAction[]) => {
     const { routeName = '', params } = NavigationService.getActiveRoute(state) ?? {};

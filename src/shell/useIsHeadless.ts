@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { onAppStateChange } from '../native/appState';
+import { currentAppState, onAppStateChange } from '../native/appState';
 import * as push from '../native/push';
 
 /** Whether the phone runs the app only to hand it a push message. Nothing is shown then, until somebody opens the app. */
 export function useIsHeadless() {
-  const [isHeadless, setIsHeadless] = useState(true); // until the phone says otherwise
+  const [isHeadless, setIsHeadless] = useState(currentAppState() !== 'active'); // until the phone has answered
   useEffect(() => {
     const ask = () =>
       void push
