@@ -13,11 +13,9 @@ function tell(open: AppOpen) {
 const attribution = {
   onAppOpen(listener) {
     listeners.add(listener);
-    const start = setTimeout(() => listener(location ? readLink(location.href) : {}), 0);
-    return () => {
-      clearTimeout(start);
-      listeners.delete(listener);
-    };
+    // The open that started the app. What it leads to asks for data, which can come while the first page is painted.
+    queueMicrotask(() => listeners.has(listener) && listener(location ? readLink(location.href) : {}));
+    return () => void listeners.delete(listener);
   },
   createContent: async (_identifier, content = {}) => ({
     logStandardEvent: async (event) => report('attribution', event, content),

@@ -177,7 +177,7 @@ const store = makeStore({
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
       const { planProducts, deliveryProducts } = catalogue;
-      const promos = loadRetailPromos();
+      void loadRetailPromos(); // nobody waits for them: they show wherever they are wanted, once they are there
       const hasEsim = get().isEsimSupported === true;
       updateOrder({
         plans: [...planProducts],
@@ -198,7 +198,6 @@ const store = makeStore({
             products: get().isEsimSupported ? [] : [deliveryProducts[0] ?? null],
             campaign,
           });
-      await promos;
       if (!result.isOk() || !isSame()) return Failure();
       set({ isHydrated: true });
       return Success();
