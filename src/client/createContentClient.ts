@@ -1,27 +1,29 @@
-import { type ContentfulClientApi, createClient } from 'contentful';
+import axios from 'axios';
+import { resolveLinks } from './resolveLinks';
 
 export const CONTENT_TIMEOUT = 2000;
 
 type Settings = { contentfulHost: string; contentfulAccessToken: string; contentfulSpace: string };
-export type ContentClient = ContentfulClientApi<undefined>;
+type ContentAsset = { fields: { file?: { url: string } } };
+export type ContentClient = ReturnType<typeof createContentClient>;
 
-/** Where the service is played by another host, the parts of its address. */
-function hostOf(address: string) {
-  const [, scheme, host, basePath] = /^(https?):\/\/([^/]+)(.*)$/.exec(address) ?? [];
-  return host && { insecure: scheme === 'http', host, basePath };
-}
+const addressOf = (host: string) => (/^https?:/.test(host) ? host : `https://${host || 'cdn.contentful.com'}`);
 
-/** The content service's client. It is made when it is first asked for: without its settings it can't exist. */
+/** Reads from the content service. Linked entries and files stand in place of their links. */
 export function createContentClient({ contentfulHost, contentfulAccessToken, contentfulSpace }: Settings) {
-  let client: ContentClient | undefined;
-  return () => {
-    client ??= createClient({
-      ...hostOf(contentfulHost),
-      accessToken: contentfulAccessToken,
-      space: contentfulSpace,
-      timeout: CONTENT_TIMEOUT,
-      retryOnError: false,
-    });
-    return client;
+  const root = `${addressOf(contentfulHost)}/spaces/${contentfulSpace}/environments/master`;
+  const headers = { Authorization: `Bearer ${contentfulAccessToken}` };
+  const get = async (path: string, params?: object) =>
+    (await axios.get(root + path, { params, headers, timeout: CONTENT_TIMEOUT })).data;
+  const getEntries = async (query: object) => resolveLinks(await get('/entries', query));
+
+  return {
+    getEntries,
+    async getEntry(id: string, query?: { include: number }) {
+      const [entry] = await getEntries({ 'sys.id': id, ...query });
+      if (!entry) throw new Error('The resource could not be found.');
+      return entry;
+    },
+    getAsset: (id: string): Promise<ContentAsset> => get(`/assets/${encodeURIComponent(id)}`),
   };
 }

@@ -1,6 +1,6 @@
 import { AppConfig } from '../../base/AppConfig';
 import type { SIMTypeEnum } from '../../base/AppEnums';
-import type { ContentEntry, RichText } from '../../models/content/pageItems';
+import type { RichText } from '../../models/content/pageItems';
 import {
   Asset,
   ErrorResponseFactory,
@@ -62,27 +62,23 @@ class NothingFound extends Error {
   }
 }
 
-/** The service's library puts what the service said into the message as JSON, together with the request. */
+/** What the service said of a failure, or else what the request said. */
 function explain(error: any) {
-  try {
-    const { message, details, status } = JSON.parse(error.message);
-    return { message, details, response: { status } };
-  } catch {
-    return withoutSettings(error);
-  }
+  const { status, data } = error.response ?? {};
+  if (!data?.message) return withoutSettings(error);
+  return { message: data.message, details: data.details, response: { status } };
 }
 
-export function createContentfulAdapter(content: () => ContentClient): ContentOperations {
+export function createContentfulAdapter(content: ContentClient): ContentOperations {
   const ask = <Value, Problem>(work: () => Promise<Value>, failureOf: (error: any) => Problem) =>
     attemptReported(
       () => work().catch((error) => Promise.reject(explain(error))),
       (error) => failureOf(error instanceof NothingFound ? { message: error.sought } : error),
     );
-  const list = async (query: object): Promise<any[]> =>
-    (await content().getEntries(query)).items.map(({ fields }) => fields);
-  const getFields = async (id: string): Promise<any> => (await content().getEntry(id)).fields;
+  const list = async (query: object): Promise<any[]> => (await content.getEntries(query)).map(({ fields }) => fields);
+  const getFields = async (id: string): Promise<any> => (await content.getEntry(id)).fields;
   /** An entry with what it links to. */
-  const getPage = (id: string) => content().getEntry(id, { include: 3 }) as Promise<ContentEntry>;
+  const getPage = (id: string) => content.getEntry(id, { include: 3 });
   const getPageFields = async (id: string): Promise<any> => (await getPage(id)).fields;
   const asText = (error: unknown) => JSON.stringify(error);
 
@@ -107,7 +103,7 @@ export function createContentfulAdapter(content: () => ContentClient): ContentOp
       }, ErrorGetLegalContent),
     getAsset: (assetId) =>
       ask(async () => {
-        const { file } = (await content().getAsset(assetId)).fields;
+        const { file } = (await content.getAsset(assetId)).fields;
         if (!file) throw new NothingFound('asset', `Could not find asset for id: ${assetId}`);
         return Asset.Construct(file);
       }, ErrorGetAsset),

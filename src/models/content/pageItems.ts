@@ -1,8 +1,8 @@
-import type { EntryFields } from 'contentful';
+import type { RichTextNode } from '../../ui/text/richTextNodes';
 import { contentFileURL } from './contentFileURL';
 
 /** A document for the rich-text renderer. */
-export type RichText = EntryFields.RichText;
+export type RichText = RichTextNode;
 
 /** An entry of the content service; its links hold the linked entries themselves. */
 export type ContentEntry = {
