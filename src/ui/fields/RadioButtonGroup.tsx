@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Colors } from '../theme/Colors';
 import { Checkbox } from './Checkbox';
 
 type Props<Option> = {
@@ -26,6 +27,7 @@ export const RadioButtonGroup = <Option,>({
           key={key}
           accessibilityRole="radio"
           checked={isSelected}
+          checkedColor={Colors.BLACK} // the usual colour is lost on pink pages
           disableAnimation
           onPress={() => {
             if (!isSelected) onSelect?.(key);
