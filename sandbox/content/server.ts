@@ -33,7 +33,7 @@ function pack(roots: Entry[], host: string) {
   return { items, includes: { Entry: [...includes.Entry.values()], Asset: [...includes.Asset.values()] } };
 }
 
-/** The content service, as its own library asks it. */
+/** The content service, as far as the app asks it. */
 export function content() {
   const app = new Hono();
   const base = '/spaces/:space/environments/:environment';
