@@ -29,12 +29,12 @@ module.exports = {
       to: { path: rooms.slice(i + 1).map(([, upper]) => upper), dependencyTypesNot: ['type-only'] },
     })),
     {
-      name: 'flows-share-only-their-shared-pages',
+      name: 'flows-share-only-what-is-common',
       severity: 'error',
       from: { path: '^src/flows/([^/]+)/', pathNot: '\\.test\\.tsx?$' },
       to: {
         path: '^src/flows/',
-        pathNot: ['^src/flows/$1/', '^src/flows/shared/', '^src/flows/[^/]+/shared/'],
+        pathNot: ['^src/flows/$1/', '^src/flows/common/'],
         dependencyTypesNot: ['type-only'],
       },
     },

@@ -1,6 +1,6 @@
 import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
-import { EmailUpdatedConfirmationPage } from '../shared/EmailUpdatedConfirmationPage';
+import { EmailUpdatedConfirmationPage } from '../common/EmailUpdatedConfirmationPage';
 import { EmailCheckPage } from './email/EmailCheckPage';
 import { EmailUpdatePage } from './email/EmailUpdatePage';
 

@@ -1,7 +1,7 @@
 import { createStack, page } from '../../shell/navigator/navigators';
 import { transitionConfig } from '../../shell/navigator/transitions';
-import { SimCardInputPage } from '../shared/sim/SimCardInputPage';
-import { SimCardScanPage } from '../shared/sim/SimCardScanPage';
+import { SimCardInputPage } from '../common/sim/SimCardInputPage';
+import { SimCardScanPage } from '../common/sim/SimCardScanPage';
 
 /** Scans or types the SIM number. */
 export const SimCardSlideStack = createStack({

@@ -1,8 +1,8 @@
 import { createStack, page } from '../../shell/navigator/navigators';
 import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
-import { EmailUpdatedConfirmationPage } from '../shared/EmailUpdatedConfirmationPage';
-import { SimCardInputPage } from '../shared/sim/SimCardInputPage';
-import { SimCardScanPage } from '../shared/sim/SimCardScanPage';
+import { EmailUpdatedConfirmationPage } from '../common/EmailUpdatedConfirmationPage';
+import { SimCardInputPage } from '../common/sim/SimCardInputPage';
+import { SimCardScanPage } from '../common/sim/SimCardScanPage';
 import { BuyConfirmDeliveryAddressPage } from './address/BuyConfirmDeliveryAddressPage';
 import { BuyDeliveryAddressPage } from './address/BuyDeliveryAddressPage';
 import { BuyDeliveryMethodPage } from './address/BuyDeliveryMethodPage';

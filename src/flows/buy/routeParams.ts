@@ -1,6 +1,6 @@
 import type { Address, Product } from '../../models/SDKModels';
-import type { CardNonceResult } from '../shared/card/CreditCardComponent';
-import type { CardDetails } from '../shared/card/cardRules';
+import type { CardNonceResult } from '../common/card/CreditCardComponent';
+import type { CardDetails } from '../common/card/cardRules';
 
 type Edit<Value> = {
   title?: string;

@@ -1,7 +1,7 @@
 import { SIMChannelEnum } from '../../base/AppEnums';
 import { AppTexts } from '../../base/AppTexts';
 import type { SIMQuery } from '../../client/adapters/sim';
-import { simNotices } from '../../flows/buy/shared/simNotices';
+import { simNotices } from '../../flows/buy/common/simNotices';
 import type { ErrorResponse } from '../../models/SDKModels';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { currentClient } from '../../stores/currentClient';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
-import { useNoWayBack } from '../../flows/shared/useNoWayBack';
+import { useNoWayBack } from '../../flows/common/useNoWayBack';
 import { onAppStateChange } from '../../native/appState';
 import { useAppStateHelper } from '../start/resetAppState';
 import { StatusModal } from './StatusModal';

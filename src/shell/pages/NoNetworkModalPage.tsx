@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
-import { useNoWayBack } from '../../flows/shared/useNoWayBack';
+import { useNoWayBack } from '../../flows/common/useNoWayBack';
 import { listen } from '../../native/network';
 import { StatusModal } from './StatusModal';
 

@@ -13,7 +13,7 @@ import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { useLater } from '../../shared/useLater';
+import { useLater } from '../../common/useLater';
 import { readTestCode } from './readTestCode';
 
 const CODE_LENGTH = 6;

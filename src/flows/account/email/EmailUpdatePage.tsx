@@ -1,9 +1,9 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { EmailComponent } from '../../shared/EmailComponent';
-import { FormPage } from '../../shared/FormPage';
-import { useEmailUpdate } from '../../shared/useEmailUpdate';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EmailComponent } from '../../common/EmailComponent';
+import { FormPage } from '../../common/FormPage';
+import { useEmailUpdate } from '../../common/useEmailUpdate';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Corrects the address that waits for its verification. */
 export function EmailUpdatePage() {

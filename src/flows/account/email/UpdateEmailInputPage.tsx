@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../stores/currentClient';
-import { EmailComponent } from '../../shared/EmailComponent';
-import { FormPage } from '../../shared/FormPage';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EmailComponent } from '../../common/EmailComponent';
+import { FormPage } from '../../common/FormPage';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Takes a new address of an active customer. It changes only when the link sent there is opened. */
 export function UpdateEmailInputPage() {

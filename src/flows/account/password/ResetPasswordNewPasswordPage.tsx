@@ -8,8 +8,8 @@ import { currentClient } from '../../../stores/currentClient';
 import type { InputHandle } from '../../../ui/fields/InputText';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { BuyPasswordInput } from '../../shared/BuyPasswordInput';
-import { useLater } from '../../shared/useLater';
+import { BuyPasswordInput } from '../../common/BuyPasswordInput';
+import { useLater } from '../../common/useLater';
 
 const INVALID_LINK = 404;
 

@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../stores/currentClient';
-import { EmailComponent } from '../../shared/EmailComponent';
-import { FormPage } from '../../shared/FormPage';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EmailComponent } from '../../common/EmailComponent';
+import { FormPage } from '../../common/FormPage';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {

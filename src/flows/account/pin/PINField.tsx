@@ -7,7 +7,7 @@ import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { useLater } from '../../shared/useLater';
+import { useLater } from '../../common/useLater';
 
 type Props = {
   ref?: Ref<{ focus(): void }>;

@@ -6,7 +6,7 @@ import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../shared/useBackButton';
+import { useBackButton } from '../../common/useBackButton';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 import { useOnDismiss } from './useOnDismiss';
 

@@ -8,8 +8,8 @@ import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { IconFont } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../shared/useBackButton';
-import { useLater } from '../../shared/useLater';
+import { useBackButton } from '../../common/useBackButton';
+import { useLater } from '../../common/useLater';
 import { PINField } from './PINField';
 import { useOnDismiss } from './useOnDismiss';
 

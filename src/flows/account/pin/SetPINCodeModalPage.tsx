@@ -5,7 +5,7 @@ import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../shared/useBackButton';
+import { useBackButton } from '../../common/useBackButton';
 import { useOnDismiss } from './useOnDismiss';
 
 /** Offers a PIN, or tells that it is set: the route's fixed texts make the difference. */

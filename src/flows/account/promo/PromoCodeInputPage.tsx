@@ -8,7 +8,7 @@ import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { useFocusedField } from '../../common/useFocusedField';
 import { useOrderPromoCode } from './useOrderPromoCode';
 
 /** Takes a promo code. What is done with it is up to whoever opens the page; else it goes to the order being built. */

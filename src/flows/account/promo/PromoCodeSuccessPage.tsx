@@ -3,7 +3,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useLater } from '../../shared/useLater';
+import { useLater } from '../../common/useLater';
 
 /** Shows what a promo code gives, then closes with its stack. */
 export function PromoCodeSuccessPage() {

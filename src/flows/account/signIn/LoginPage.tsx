@@ -33,7 +33,7 @@ import {
   SpringConfigs,
 } from '../../../ui/theme/SpringConfigs';
 import { fromType } from '../../../ui/theme/Themes';
-import { useLater } from '../../shared/useLater';
+import { useLater } from '../../common/useLater';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 import { firstLoginOffer } from './firstLoginOffer';
 import { LoginForm } from './LoginForm';

@@ -12,7 +12,7 @@ import { wait } from '../../../stores/wait';
 import { IconFont, IconLink, TextSubtitle } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { Colors } from '../../../ui/theme/Colors';
-import { useLater } from '../../shared/useLater';
+import { useLater } from '../../common/useLater';
 import { PINField } from '../pin/PINField';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 

@@ -3,7 +3,7 @@ import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
 import { useAppStateHelper } from '../../../shell/start/resetAppState';
-import { useExternalIdLookupService } from '../../shared/useExternalIdLookupService';
+import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 
 /** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
 export function useSignIn() {

@@ -10,7 +10,7 @@ import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { FormPage } from '../../shared/FormPage';
+import { FormPage } from '../../common/FormPage';
 import type { ListSelectParams } from '../routeParams';
 import { stateOptions, streetTypeOptions, unitTypeOptions } from './addressOptions';
 import { addressLine, isComplete, isPostcodeTooShort } from './typedAddress';

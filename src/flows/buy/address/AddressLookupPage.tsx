@@ -15,7 +15,7 @@ import { TextTitle } from '../../../ui/text/TextTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { useFocusedField } from '../../common/useFocusedField';
 import { MIN_LENGTH, useSuggestions } from './useSuggestions';
 
 /** Finds an address while it is being typed. */

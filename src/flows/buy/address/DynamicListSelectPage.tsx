@@ -5,7 +5,7 @@ import { Checkbox } from '../../../ui/fields/Checkbox';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { FormPage } from '../../shared/FormPage';
+import { FormPage } from '../../common/FormPage';
 
 /** One choice out of a list. */
 export function DynamicListSelectPage() {

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
-import { FormPage } from '../../shared/FormPage';
+import { FormPage } from '../../common/FormPage';
 import { ConfirmedAddress } from './ConfirmedAddress';
 
 /** Confirms the other address that a SIM is sent to. */

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
-import { FormPage } from '../../shared/FormPage';
+import { FormPage } from '../../common/FormPage';
 import { DeliveryChoice } from './DeliveryChoice';
 
 const none = () => {};

@@ -5,7 +5,7 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { MobileNumberComponent } from '../../../ui/fields/MobileNumberComponent';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** The number that the customer brings along. */
 export function BuyCurrentNumberPage() {

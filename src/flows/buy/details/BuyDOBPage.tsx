@@ -5,8 +5,8 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { DOBComponent } from '../../../ui/fields/DOBComponent';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { useFocusedField } from '../../shared/useFocusedField';
-import { dateParts } from '../shared/dateParts';
+import { useFocusedField } from '../../common/useFocusedField';
+import { dateParts } from '../common/dateParts';
 
 /** The date of birth. */
 export function BuyDOBPage() {

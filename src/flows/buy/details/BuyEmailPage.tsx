@@ -8,9 +8,9 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { EmailComponent } from '../../shared/EmailComponent';
-import { useExternalIdLookupService } from '../../shared/useExternalIdLookupService';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EmailComponent } from '../../common/EmailComponent';
+import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** The e-mail address, which becomes the customer's user name. */
 export function BuyEmailPage() {

@@ -2,7 +2,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { checkLastName } from '../shared/checkNames';
+import { checkLastName } from '../common/checkNames';
 import { BuyNamePage } from './BuyNamePage';
 
 const texts = {

@@ -3,8 +3,8 @@ import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { BuyNameInput } from '../../shared/BuyNameInput';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { BuyNameInput } from '../../common/BuyNameInput';
+import { useFocusedField } from '../../common/useFocusedField';
 
 type Props = {
   testID: string;

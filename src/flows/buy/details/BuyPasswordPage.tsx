@@ -5,8 +5,8 @@ import { fillText } from '../../../models/formatters/fillText';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { BuyPasswordInput } from '../../shared/BuyPasswordInput';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { BuyPasswordInput } from '../../common/BuyPasswordInput';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** The password of the new account. */
 export function BuyPasswordPage() {

@@ -1,7 +1,7 @@
 import { useRouteParams } from '../../../base/routeParams';
 import { DOBComponent } from '../../../ui/fields/DOBComponent';
-import { EditModal } from '../../shared/EditModal';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EditModal } from '../../common/EditModal';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Changes a date of birth. */
 export function EditDOBPage() {

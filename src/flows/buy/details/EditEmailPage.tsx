@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useRouteParams } from '../../../base/routeParams';
-import { EditModal } from '../../shared/EditModal';
-import { EmailComponent } from '../../shared/EmailComponent';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EditModal } from '../../common/EditModal';
+import { EmailComponent } from '../../common/EmailComponent';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Changes an e-mail address. */
 export function EditEmailPage() {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { MobileNumberComponent } from '../../../ui/fields/MobileNumberComponent';
-import { EditModal } from '../../shared/EditModal';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EditModal } from '../../common/EditModal';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Changes a mobile number. */
 export function EditMobileNumberPage() {

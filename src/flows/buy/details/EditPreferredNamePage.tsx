@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
-import { BuyNameInput } from '../../shared/BuyNameInput';
-import { EditModal } from '../../shared/EditModal';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { BuyNameInput } from '../../common/BuyNameInput';
+import { EditModal } from '../../common/EditModal';
+import { useFocusedField } from '../../common/useFocusedField';
 
 const noCheck = () => {};
 

@@ -4,10 +4,10 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { EmailComponent } from '../../shared/EmailComponent';
-import { useBackButton } from '../../shared/useBackButton';
-import { useEmailUpdate } from '../../shared/useEmailUpdate';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { EmailComponent } from '../../common/EmailComponent';
+import { useBackButton } from '../../common/useBackButton';
+import { useEmailUpdate } from '../../common/useEmailUpdate';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Corrects the e-mail address of an account that has just been made. */
 export function EmailUpdatePage() {

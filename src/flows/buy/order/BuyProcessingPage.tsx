@@ -14,7 +14,7 @@ import { block } from '../../../stores/wait';
 import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { useNoWayBack } from '../../shared/useNoWayBack';
+import { useNoWayBack } from '../../common/useNoWayBack';
 import { placed, processing, refused } from './outcomes';
 
 const form = FormsNamesEnum.APP_BUY;

@@ -19,8 +19,8 @@ import {
 import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { Colors } from '../../../ui/theme/Colors';
-import { useNoWayBack } from '../../shared/useNoWayBack';
-import { OrderFooter } from '../shared/OrderFooter';
+import { useNoWayBack } from '../../common/useNoWayBack';
+import { OrderFooter } from '../common/OrderFooter';
 import { ConsentBox } from './ConsentBox';
 import { PaymentCard } from './PaymentCard';
 import { useAccountRows } from './useAccountRows';

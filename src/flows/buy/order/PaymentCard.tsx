@@ -4,7 +4,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { Card, CardCreditCardItem, CardFooter, CardTextItem } from '../../../ui/ComponentIndex';
 import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
-import type { CardNonceResult } from '../../shared/card/CreditCardComponent';
+import type { CardNonceResult } from '../../common/card/CreditCardComponent';
 import { openOver } from '../payment/openOver';
 
 /** How the order is paid. After a failed attempt the customer has to say it again. */

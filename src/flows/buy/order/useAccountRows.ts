@@ -4,10 +4,10 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { useExternalIdLookupService } from '../../shared/useExternalIdLookupService';
+import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
+import { checkFirstName, checkLastName } from '../common/checkNames';
+import { dateParts } from '../common/dateParts';
 import type { NameCheck } from '../routeParams';
-import { checkFirstName, checkLastName } from '../shared/checkNames';
-import { dateParts } from '../shared/dateParts';
 
 type Row = { title: string; value: string | null; open(): void };
 

@@ -4,8 +4,8 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { type CardNonceResult, CreditCardComponent } from '../../shared/card/CreditCardComponent';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { type CardNonceResult, CreditCardComponent } from '../../common/card/CreditCardComponent';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** The card that pays for the subscription. */
 export function BuyCreditCardDetailPage() {

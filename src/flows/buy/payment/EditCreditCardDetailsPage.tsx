@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { CreditCardComponent } from '../../shared/card/CreditCardComponent';
-import { EditModal } from '../../shared/EditModal';
-import { useFocusedField } from '../../shared/useFocusedField';
+import { CreditCardComponent } from '../../common/card/CreditCardComponent';
+import { EditModal } from '../../common/EditModal';
+import { useFocusedField } from '../../common/useFocusedField';
 
 /** Takes a card for an order that has lost its payment. */
 export function EditCreditCardDetailsPage() {

@@ -12,7 +12,7 @@ import { AppVersion, HelpLink, PageTitle, PlanSummary } from '../../../ui/Compon
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { OrderFooter } from '../shared/OrderFooter';
+import { OrderFooter } from '../common/OrderFooter';
 import { AddOnOffers } from './AddOnOffers';
 import { LegalRows } from './LegalRows';
 import { NewCardSIMType, type SimChoice } from './NewCardSIMType';

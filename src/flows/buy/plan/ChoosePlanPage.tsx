@@ -14,7 +14,7 @@ import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { useBackButton } from '../../shared/useBackButton';
+import { useBackButton } from '../../common/useBackButton';
 import { LegalLink } from './LegalLink';
 import { PlanOffer } from './PlanOffer';
 import { planOffers } from './planOffers';

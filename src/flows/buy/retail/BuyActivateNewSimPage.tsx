@@ -9,9 +9,9 @@ import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { SpringConfigs } from '../../../ui/theme/SpringConfigs';
-import { useBackButton } from '../../shared/useBackButton';
+import { useBackButton } from '../../common/useBackButton';
+import { TextLink } from '../common/TextLink';
 import { restartFromWelcome } from '../headers/restartFromWelcome';
-import { TextLink } from '../shared/TextLink';
 import { RetailLayout } from './RetailLayout';
 
 const origins = [

@@ -7,8 +7,8 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { ButtonRounded, ShapedIcon, TextTitle } from '../../../ui/ComponentIndex';
 import { StyledText } from '../../../ui/text/StyledText';
-import { LineTextItem } from '../shared/LineTextItem';
-import { TermsLink } from '../shared/TermsLink';
+import { LineTextItem } from '../common/LineTextItem';
+import { TermsLink } from '../common/TermsLink';
 import { RetailLayout } from './RetailLayout';
 
 const { BHTAP_Instruction1, BHTAP_Instruction2, BHTAP_Instruction3 } = AppTexts;

@@ -6,7 +6,7 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { PayOption, TextSubtitle, TextTitle } from '../../../ui/ComponentIndex';
 import { Picture } from '../../../ui/pictures/Picture';
-import { TextLink } from '../shared/TextLink';
+import { TextLink } from '../common/TextLink';
 import { onSubmitCheckSim } from './onSubmitCheckSim';
 import { RetailLayout } from './RetailLayout';
 

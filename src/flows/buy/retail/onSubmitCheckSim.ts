@@ -6,7 +6,7 @@ import { BuyContext } from '../../../stores/buy/BuyContext';
 import { currentClient } from '../../../stores/currentClient';
 import type { DynamicModalConfig } from '../../../ui/modal/DynamicModalConfig';
 import type { SimCardSubmitCallback } from '../../activation/routeParams';
-import { simNotices } from '../shared/simNotices';
+import { simNotices } from '../common/simNotices';
 
 type Page = Parameters<SimCardSubmitCallback>[1];
 

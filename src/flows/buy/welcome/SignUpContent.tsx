@@ -4,8 +4,8 @@ import { LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
 import { ButtonRounded } from '../../../ui/ComponentIndex';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { TermsLink } from '../shared/TermsLink';
-import { TextLink } from '../shared/TextLink';
+import { TermsLink } from '../common/TermsLink';
+import { TextLink } from '../common/TextLink';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 type Props = {

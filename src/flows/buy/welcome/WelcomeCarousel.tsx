@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { ShapedIcon, TextTitle } from '../../../ui/ComponentIndex';
-import { LineTextItem } from '../shared/LineTextItem';
+import { LineTextItem } from '../common/LineTextItem';
 
 const steps = [AppTexts.WCP_Instruction1, AppTexts.WCP_Instruction2, AppTexts.WCP_Instruction3];
 

@@ -10,8 +10,8 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { CONTENT_TRANSITION_IN_OFFSET_Y, CONTENT_TRANSITION_OUT_OFFSET_Y } from '../../../ui/theme/SpringConfigs';
-import { TermsLink } from '../shared/TermsLink';
-import { TextLink } from '../shared/TextLink';
+import { TermsLink } from '../common/TermsLink';
+import { TextLink } from '../common/TextLink';
 import { WelcomeMode } from './WelcomeMode';
 
 type Props = {
