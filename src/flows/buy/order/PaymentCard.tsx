@@ -5,6 +5,7 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { Card, CardCreditCardItem, CardFooter, CardTextItem } from '../../../ui/ComponentIndex';
 import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
 import type { CardNonceResult } from '../../common/card/CreditCardComponent';
+import { cardPayment } from '../payment/cardPayment';
 import { openOver } from '../payment/openOver';
 
 /** How the order is paid. After a failed attempt the customer has to say it again. */
@@ -12,13 +13,9 @@ export function PaymentCard() {
   const navigation = useAppNavigation();
   const { onboardingDetails: order, paymentMethod, setOnboardingDetails } = useBuyContext();
 
-  function keepCard({ last4Digits, expiry, token, nonce }: CardNonceResult) {
-    setOnboardingDetails({
-      creditCardDetails: { last4Digits, expiry },
-      paymentDetails: { token, nonce },
-      paymentMethod: 'card',
-    });
-    Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: last4Digits });
+  function keepCard(card: CardNonceResult) {
+    setOnboardingDetails(cardPayment(card));
+    Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: card.last4Digits });
     navigation.navigate('BuySummaryPage');
   }
   const addCard = () =>

@@ -6,6 +6,7 @@ import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { type CardNonceResult, CreditCardComponent } from '../../common/card/CreditCardComponent';
 import { useFocusedField } from '../../common/useFocusedField';
+import { cardPayment } from './cardPayment';
 
 /** The card that pays for the subscription. */
 export function BuyCreditCardDetailPage() {
@@ -14,15 +15,11 @@ export function BuyCreditCardDetailPage() {
   const { firstName, lastName } = onboardingDetails;
   const numberField = useFocusedField();
 
-  function keepCard({ last4Digits, expiry, token, nonce }: CardNonceResult) {
+  function keepCard(card: CardNonceResult) {
     if (!navigation.isFocused()) return; // the customer has gone back
-    setOnboardingDetails({
-      creditCardDetails: { last4Digits, expiry },
-      paymentDetails: { token, nonce },
-      paymentMethod: 'card',
-    });
+    setOnboardingDetails(cardPayment(card));
     navigation.navigate('BuySummaryPage');
-    Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: last4Digits });
+    Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: card.last4Digits });
   }
 
   return (
