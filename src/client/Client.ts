@@ -1,4 +1,3 @@
-import type { AxiosInstance } from 'axios';
 import { AppConfig } from '../base/AppConfig';
 import { ErrorResponse, Failure } from '../models/SDKModels';
 import type { AccountOperations } from './adapters/account';
@@ -20,7 +19,7 @@ import type { ServiceOperations } from './adapters/service';
 import type { SimOperations } from './adapters/sim';
 import type { VersionOperations } from './adapters/version';
 import { createContentClient } from './createContentClient';
-import { createHttpClient } from './http';
+import { createHttpClient, type HttpClient } from './http';
 
 export type ClientConfig = {
   /** Whether the phone had a connection when the client was built; a client built offline stays offline. */
@@ -74,7 +73,7 @@ export type Operations = AuthOperations &
   IdLookupOperations;
 
 /** The app's one road to its remote services. Nobody keeps one: each call takes the current one from `clientRef`. */
-export type Client = Operations & { config: ClientConfig; halmHttpClient: AxiosInstance };
+export type Client = Operations & { config: ClientConfig; halmHttpClient: HttpClient };
 
 const { ENVIRONMENT } = AppConfig;
 

@@ -1,8 +1,7 @@
-import type { AxiosResponse } from 'axios';
 import { Actioner, keyDefs } from '../base/Actioner';
 import { type ErrorResponse, ErrorResponseFactory, Failure, Success } from '../models/SDKModels';
+import type { HttpReply } from '../native/http';
 import type { Outcome } from './Outcome';
-import { withoutSettings } from './withoutSettings';
 
 const defaults: (error: any) => any = ErrorResponseFactory.ErrorDefaults;
 
@@ -24,12 +23,12 @@ export const attemptReported = <Value, Problem = ErrorResponse>(
   failureOf: (error: any) => Problem = defaults,
 ) =>
   attempt(work, (error) => {
-    Actioner.trigger(keyDefs.ERROR, withoutSettings(error));
+    Actioner.trigger(keyDefs.ERROR, error);
     return failureOf(error);
   });
 
 /** What the back end's envelope {data, message, code} holds. Whoever reads it can't go on without it. */
-export function payload(reply: AxiosResponse) {
+export function payload(reply: HttpReply) {
   const content = reply.data?.data;
   if (content === undefined || content === null) throw new Error('The reply holds no data');
   return content;

@@ -1,6 +1,6 @@
-import axios from 'axios';
 import { Actioner } from '../base/Actioner';
 import { braintreeDataProvider } from './braintree';
+import { createHttpClient } from './http';
 
 test('a gateway that could not be set up is asked for nothing, and the step fails', async () => {
   const reported = jest.fn();
@@ -8,7 +8,7 @@ test('a gateway that could not be set up is asked for nothing, and the step fail
   const clientToken = btoa(
     JSON.stringify({ clientApiUrl: 'https://elsewhere.example/', authorizationFingerprint: 'x' }),
   );
-  const { getNonce, getDeviceData } = braintreeDataProvider(axios.create());
+  const { getNonce, getDeviceData } = braintreeDataProvider(createHttpClient({}));
   const card = { number: '4111111111111111', cvv: '123', expirationDate: '09/29', cardholderName: 'Ada Active' };
   expect(await getNonce(clientToken, card)).toEqual([null, expect.any(Error)]);
   expect(await getDeviceData(clientToken)).toBeNull();

@@ -1,10 +1,9 @@
-import type { AxiosInstance } from 'axios';
 import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
 import * as native from '../native/payments';
 import type { Card, Payments } from '../native/payments/types';
 import { createHALMPaymentAdapter } from './adapters/payment';
-import { withoutSettings } from './withoutSettings';
+import type { HttpClient } from './http';
 
 const payments: Payments = native;
 const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
@@ -18,10 +17,10 @@ export const braintreeBridge = {
   showPayPalViewController: payments.showPayPal,
 };
 
-const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, withoutSettings(error));
+const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, error);
 
 /** The app's payment steps. */
-export const braintreeDataProvider = (http: AxiosInstance) => ({
+export const braintreeDataProvider = (http: HttpClient) => ({
   /** Turns a card into the one-time text that pays with it. */
   async getNonce(
     clientToken: string,

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { send } from '../native/http';
 import { resolveLinks } from './resolveLinks';
 
 export const CONTENT_TIMEOUT = 2000;
@@ -14,7 +14,7 @@ export function createContentClient({ contentfulHost, contentfulAccessToken, con
   const root = `${addressOf(contentfulHost)}/spaces/${contentfulSpace}/environments/master`;
   const headers = { Authorization: `Bearer ${contentfulAccessToken}` };
   const get = async (path: string, params?: object) =>
-    (await axios.get(root + path, { params, headers, timeout: CONTENT_TIMEOUT })).data;
+    (await send({ url: root + path, params, headers, timeout: CONTENT_TIMEOUT })).data;
   const getEntries = async (query: object) => resolveLinks(await get('/entries', query));
 
   return {

@@ -1,68 +1,77 @@
-import axios, {
-  type AxiosInstance,
-  type AxiosResponse,
-  type CreateAxiosDefaults,
-  type InternalAxiosRequestConfig,
-} from 'axios';
 import * as errorReporter from '../native/errorReporter';
+import { type HttpError, type HttpReply, type HttpRequest, send } from '../native/http';
 import { userAgent } from './appInfo';
-import { withoutSettings } from './withoutSettings';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
-    /** What stands in the path where it says {name}. It stays one segment, and out of all reports. */
-    segments?: Record<string, string | number>;
-  }
-}
-
-type Options = Pick<CreateAxiosDefaults, 'baseURL' | 'timeout' | 'headers'>;
+type Defaults = { baseURL?: string; timeout?: number; headers?: Record<string, string> };
+export type RequestOptions = Pick<HttpRequest, 'params' | 'headers' | 'timeout' | 'signal' | 'statusOf'> & {
+  /** What stands in the path where it says {name}. It stays one segment, and out of all reports. */
+  segments?: Record<string, string | number>;
+};
+/** A request as it was sent; `path` is its address without the server's. */
+export type SentRequest = HttpRequest & { path: string };
+/** Answers a failed request with the reply of another try, or throws. */
+export type Recovery = (error: HttpError, request: SentRequest) => Promise<HttpReply>;
 
 const note = (category: 'request' | 'response', message: string, data?: object) =>
   errorReporter.breadcrumb({ category, message, data, level: 'log' });
 
-function noteRequest(request: InternalAxiosRequestConfig) {
-  const { baseURL, url, method, timeout, headers } = request;
-  const server = headers.get('X-Server-Select');
-  note('request', 'Request sent', { baseURL, 'X-Server-Select': server, url, method, timeout });
-  return request;
+function noteReply({ data }: HttpReply) {
+  if (data) note('response', 'Reply received', { code: data.code });
 }
 
-function fillPath(request: InternalAxiosRequestConfig) {
-  const { url = '', segments = {} } = request;
-  request.url = url.replace(/{(\w+)}/g, (_, name) => {
+function noteFailure(error: HttpError) {
+  if (error.response && error.response.status < 500) {
+    noteReply(error.response);
+  } else {
+    note('response', 'Request failed', error.response);
+    errorReporter.captureException(error);
+  }
+}
+
+const fillPath = (path: string, segments: Record<string, string | number> = {}) =>
+  path.replace(/{(\w+)}/g, (_, name) => {
     const text = String(segments[name]);
     // Encoding leaves dots alone, and these two would leave the path.
     if (text === '.' || text === '..') throw new Error('No such address');
     return encodeURIComponent(text);
   });
-  return request;
-}
 
-function noteReply(reply: AxiosResponse) {
-  if (reply.data) note('response', 'Reply received', { code: reply.data.code });
-  return reply;
-}
-
-function noteFailure(error: unknown) {
-  const reply = axios.isAxiosError(error) ? error.response : undefined;
-  if (reply && reply.status < 500) {
-    noteReply(reply);
-  } else {
-    const reported = withoutSettings(error) as { message?: string; response?: object };
-    note('response', 'Request failed', reported.response);
-    errorReporter.captureException(
-      reported instanceof Error ? reported : Object.assign(new Error(reported.message), reported),
-    );
-  }
-  return Promise.reject(error);
-}
+/** Full addresses stay as they are. */
+const join = (baseURL: string, path: string) =>
+  /^https?:/.test(path) ? path : `${baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
 /** Makes an HTTP client whose requests and replies leave their trace with the error reporter, without their secrets. */
-export function createHttpClient({ baseURL, timeout, headers }: Options): AxiosInstance {
-  const client = axios.create({ baseURL, timeout, headers: { ...headers, ...userAgent } });
-  // The last one added runs first.
-  client.interceptors.request.use(fillPath);
-  client.interceptors.request.use(noteRequest);
-  client.interceptors.response.use(noteReply, noteFailure);
-  return client;
+export function createHttpClient({ baseURL = '', timeout, headers }: Defaults) {
+  const defaults = { timeout, headers: { ...headers, ...userAgent } as Record<string, string> };
+  let recover: Recovery = (error) => Promise.reject(error);
+
+  async function request(method: HttpRequest['method'], url: string, data: unknown, options: RequestOptions = {}) {
+    const { segments, ...own } = options;
+    const path = fillPath(url, segments);
+    const sent: SentRequest = { ...defaults, ...own, method, path, url: join(baseURL, path), data };
+    sent.headers = { ...defaults.headers, ...own.headers };
+    const server = sent.headers['X-Server-Select'];
+    note('request', 'Request sent', { baseURL, 'X-Server-Select': server, url, method, timeout: sent.timeout });
+    try {
+      const reply = await send(sent);
+      noteReply(reply);
+      return reply;
+    } catch (error) {
+      noteFailure(error as HttpError);
+      return recover(error as HttpError, sent);
+    }
+  }
+
+  return {
+    defaults,
+    get: (url: string, options?: RequestOptions) => request('GET', url, undefined, options),
+    delete: (url: string, options?: RequestOptions) => request('DELETE', url, undefined, options),
+    post: (url: string, data?: unknown, options?: RequestOptions) => request('POST', url, data, options),
+    put: (url: string, data?: unknown, options?: RequestOptions) => request('PUT', url, data, options),
+    patch: (url: string, data?: unknown, options?: RequestOptions) => request('PATCH', url, data, options),
+    recoverWith(recovery: Recovery) {
+      recover = recovery;
+    },
+  };
 }
+export type HttpClient = ReturnType<typeof createHttpClient>;

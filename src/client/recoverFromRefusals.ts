@@ -1,5 +1,6 @@
-import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
+import { send } from '../native/http';
 import type { AuthCredentials, AuthOperations } from './adapters/auth';
+import type { HttpClient } from './http';
 import { isUnanswered } from './isUnanswered';
 
 export type SignInHandling = {
@@ -49,18 +50,18 @@ function refreshOnce(credentials: AuthCredentials, auth: AuthOperations, handlin
  * Answers two refusals of the back end for all its operations. 401: the access token ran out, so the token pair is
  * refreshed and the request sent once more. 412: the customer is asked for a security code, and the request fails.
  */
-export function recoverFromRefusals(http: AxiosInstance, auth: AuthOperations, handling: SignInHandling) {
+export function recoverFromRefusals(http: HttpClient, auth: AuthOperations, handling: SignInHandling) {
   const { halmAuthCredentials, otpRedirectCb } = handling;
-  http.interceptors.response.use(undefined, async (error) => {
-    const { config, response } = error;
-    if (response?.status === 401 && halmAuthCredentials && !neverRefreshed.includes(config.url)) {
+  http.recoverWith(async (error, request) => {
+    const status = error.response?.status;
+    if (status === 401 && halmAuthCredentials && !neverRefreshed.includes(request.path)) {
       const fresh = await refreshOnce(halmAuthCredentials, auth, handling);
       if (!fresh) throw error;
-      const headers = new AxiosHeaders(config.headers).set('Authorization', `Bearer ${fresh.token}`);
-      return axios.request({ ...config, headers }); // the plain client: a second refusal is final
+      const headers = { ...request.headers, Authorization: `Bearer ${fresh.token}` };
+      return send({ ...request, headers }); // without the client: a second refusal is final
     }
-    const isCodeCheck = config?.url === '/service/otp' && config.method === 'post';
-    if (response?.status === 412 && !isCodeCheck) otpRedirectCb?.();
+    const isCodeCheck = request.path === '/service/otp' && request.method === 'POST';
+    if (status === 412 && !isCodeCheck) otpRedirectCb?.();
     throw error;
   });
 }

@@ -1,6 +1,6 @@
-import type { AxiosInstance } from 'axios';
 import { Account, Address } from '../../models/SDKModels';
 import { attempt, done, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { changePreferences, readPreferences } from './preferences';
 
@@ -41,7 +41,7 @@ export type AccountOperations = {
 
 const bodyOf = (address?: Address) => address && Address.MapToHALMAddress(address);
 
-export const createHALMAccountAdapter = (http: AxiosInstance): AccountOperations => ({
+export const createHALMAccountAdapter = (http: HttpClient): AccountOperations => ({
   getAccount: () => attempt(() => http.get('account').then(payload).then(Account.Construct)),
   getAccountLimited: () => attempt(() => http.get('account/limited').then(payload).then(Account.Construct)),
   getAccountAddress: (orderToken) =>

@@ -1,4 +1,3 @@
-import type { AxiosInstance } from 'axios';
 import {
   type ESIMAllocateTypeEnum,
   type ESIMReplacementStatusEnum,
@@ -6,7 +5,9 @@ import {
   type SIMTypeEnum,
 } from '../../base/AppEnums';
 import { ErrorResponseFactory, Order, PortingConfig, SimCardDetails } from '../../models/SDKModels';
+import type { HttpReply } from '../../native/http';
 import { attempt, done, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { changePreferences } from './preferences';
 
@@ -73,7 +74,7 @@ const portOf = ({ msisdn, accountNumber, birthdate, planType }: PortingDetails) 
 
 const ATTEMPTS_BEFORE_GIVING_UP = 10;
 
-export const createHALMActivateAdapter = (http: AxiosInstance): ActivateOperations => {
+export const createHALMActivateAdapter = (http: HttpClient): ActivateOperations => {
   /** Changes the order and gives back what was changed. */
   const patchOrder = async <Patch extends object>(patch: Patch) => {
     await http.patch('/order', patch);
@@ -122,11 +123,8 @@ export const createHALMActivateAdapter = (http: AxiosInstance): ActivateOperatio
     allocateESIM: (type) =>
       attempt(() => {
         // 406: the eSIM was allocated before, and the reply holds it.
-        const validateStatus = (status: number) => (status >= 200 && status < 300) || status === 406;
-        return http
-          .post('/order/esim/allocate', { type }, { validateStatus })
-          .then(payload)
-          .then(SimCardDetails.Construct);
+        const statusOf = ({ status }: HttpReply) => (status === 406 ? 200 : status);
+        return http.post('/order/esim/allocate', { type }, { statusOf }).then(payload).then(SimCardDetails.Construct);
       }),
     resubmitPortRequest: (details) =>
       attempt(() => http.post('/portin/resubmit', { port: portOf(details) }).then(done)),

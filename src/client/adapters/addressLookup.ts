@@ -1,7 +1,7 @@
-import type { AxiosInstance } from 'axios';
 import { AppConfig } from '../../base/AppConfig';
 import { Address, AddressSuggestion, ErrorResponseFactory } from '../../models/SDKModels';
 import { attemptReported } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type AddressLookupOperations = {
@@ -11,7 +11,7 @@ export type AddressLookupOperations = {
 
 const { ErrorGetAddress, ErrorGetAddressSuggestions } = ErrorResponseFactory;
 
-export const createPSMAAdapter = (http: AxiosInstance): AddressLookupOperations => ({
+export const createPSMAAdapter = (http: HttpClient): AddressLookupOperations => ({
   getAddressSuggestions: (query) =>
     attemptReported(async () => {
       const maxNumberOfResults = AppConfig.constants.psmaMaxResults;

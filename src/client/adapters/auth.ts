@@ -1,9 +1,9 @@
-import type { AxiosInstance } from 'axios';
 import type { DateTime } from 'luxon';
 import { parseDate } from '../../models/formatters/dates';
 import { ErrorResponseFactory } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
 import { attemptReported, done, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { readDate } from '../readDate';
 
@@ -48,7 +48,7 @@ function loginFailure(error: any) {
   return ErrorLogin({ response: { ...response, status: 402 } });
 }
 
-export const createHALMAuthAdapter = (http: AxiosInstance): AuthOperations => ({
+export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
   login: (email, password) =>
     attemptReported(async () => {
       const reply = await http.post('/auth/login', { username: email, password });

@@ -1,7 +1,7 @@
-import type { AxiosInstance } from 'axios';
 import { SIMChannelEnum } from '../../base/AppEnums';
 import { Campaign, ErrorResponseFactory } from '../../models/SDKModels';
 import { attemptReported, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import type { ProductId } from './products';
 
@@ -18,7 +18,7 @@ export type CampaignsOperations = {
   ): Outcome<Campaign>;
 };
 
-export const createHALMCampaignsAdapter = (http: AxiosInstance): CampaignsOperations => ({
+export const createHALMCampaignsAdapter = (http: HttpClient): CampaignsOperations => ({
   verifyPromoCode: (
     code,
     event = 'BUY',

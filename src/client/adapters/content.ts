@@ -17,7 +17,6 @@ import { attemptReported } from '../attempt';
 import type { ContentClient } from '../createContentClient';
 import type { Outcome } from '../Outcome';
 import { ReferAFriendPage } from '../records/ReferAFriendPage';
-import { withoutSettings } from '../withoutSettings';
 
 export type ContentOperations = {
   getWelcomeCarouselSlides(): Outcome<WelcomeCarouselSlide[]>;
@@ -65,7 +64,7 @@ class NothingFound extends Error {
 /** What the service said of a failure, or else what the request said. */
 function explain(error: any) {
   const { status, data } = error.response ?? {};
-  if (!data?.message) return withoutSettings(error);
+  if (!data?.message) return error;
   return { message: data.message, details: data.details, response: { status } };
 }
 

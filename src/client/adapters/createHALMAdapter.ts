@@ -1,6 +1,5 @@
-import type { AxiosInstance } from 'axios';
 import { AppConfig } from '../../base/AppConfig';
-import { createHttpClient } from '../http';
+import { createHttpClient, type HttpClient } from '../http';
 import { recoverFromRefusals, type SignInHandling } from '../recoverFromRefusals';
 import { createHALMAccountAdapter } from './account';
 import { createHALMActivateAdapter } from './activate';
@@ -21,7 +20,7 @@ const MOCK_BACK_END = 'http://localhost:3000/api/v3';
 const usesMock = AppConfig.debug.useMockHALMAPI && AppConfig.ENVIRONMENT !== 'PRODUCTION';
 
 /** All operations of the back end, by family, over one HTTP client. */
-export function createHALMAdapter({ httpClient, ...handling }: { httpClient: AxiosInstance } & SignInHandling) {
+export function createHALMAdapter({ httpClient, ...handling }: { httpClient: HttpClient } & SignInHandling) {
   const { timeout, headers } = httpClient.defaults;
   const refreshClient = usesMock ? createHttpClient({ baseURL: MOCK_BACK_END, timeout, headers }) : httpClient;
   recoverFromRefusals(httpClient, createHALMAuthAdapter(refreshClient), handling);

@@ -1,5 +1,5 @@
-import type { AxiosInstance } from 'axios';
 import { attemptReported, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type FreshchatOperations = {
@@ -7,6 +7,6 @@ export type FreshchatOperations = {
   getFreshchatToken(uuid: string): Outcome<{ token: string }>;
 };
 
-export const createHALMFreshchatAdapter = (http: AxiosInstance): FreshchatOperations => ({
+export const createHALMFreshchatAdapter = (http: HttpClient): FreshchatOperations => ({
   getFreshchatToken: (uuid) => attemptReported(() => http.get('/freshchat/jwt', { params: { uuid } }).then(payload)),
 });

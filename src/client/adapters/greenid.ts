@@ -1,6 +1,7 @@
-import axios, { type AxiosAdapter, AxiosError, type AxiosInstance, type AxiosRequestConfig } from 'axios';
 import { Address, ErrorResponseFactory, ErrorResponseMapDefs, GreenId, GreenIdStatus } from '../../models/SDKModels';
+import type { HttpReply } from '../../native/http';
 import { attempt, payload } from '../attempt';
+import type { HttpClient, RequestOptions } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type GreenIdRegistration = {
@@ -31,53 +32,39 @@ const failure = ErrorResponseFactory.HALM;
 const TIMEOUT = 20000;
 
 /** The identity service's refusals arrive with status 200 and the true status in the body's `code`. */
-const readTrueStatus: AxiosAdapter = async (request) => {
-  const send = axios.getAdapter(axios.defaults.adapter);
-  const reply = await send({ ...request, validateStatus: null });
-  reply.config = request;
-  if (reply.status === 200) reply.status = JSON.parse(reply.data).code || 200;
-  if (reply.status >= 200 && reply.status < 300) return reply;
-  const message = `Request failed with status code ${reply.status}`;
-  throw new AxiosError(message, AxiosError.ERR_BAD_RESPONSE, request, reply.request, reply);
-};
+const statusOf = ({ status, data }: HttpReply): number => (status === 200 ? data?.code || 200 : status);
 
-export const createHALMGreenIdAdapter = (http: AxiosInstance): GreenIdOperations => {
-  async function send(request: AxiosRequestConfig) {
+export const createHALMGreenIdAdapter = (http: HttpClient): GreenIdOperations => {
+  async function send(work: (options: RequestOptions) => Promise<HttpReply>) {
     const abandoned = new AbortController();
     const timer = setTimeout(() => abandoned.abort(), TIMEOUT);
     try {
-      const limits = { timeout: 0, signal: abandoned.signal };
-      const reply = await http.request({ ...request, ...limits, adapter: readTrueStatus });
+      const reply = await work({ timeout: 0, signal: abandoned.signal, statusOf });
       return { ...payload(reply), message: reply.data.message };
     } finally {
       clearTimeout(timer);
     }
   }
+  const get = (url: string, params: object) => send((options) => http.get(url, { ...options, params }));
 
   return {
     getStatus: (email) =>
-      attempt(
-        () => send({ url: 'greenid/status', params: { email } }).then(GreenIdStatus.Construct),
-        failure(VerifyIdStatus),
-      ),
+      attempt(() => get('greenid/status', { email }).then(GreenIdStatus.Construct), failure(VerifyIdStatus)),
     register: ({ address, ...customer }) =>
       attempt(() => {
         const data = { ...customer, address: address ? Address.MapToHALMAddress(address) : undefined };
-        return send({ method: 'post', url: 'greenid/register', data }).then(GreenId.Construct);
+        return send((options) => http.post('greenid/register', data, options)).then(GreenId.Construct);
       }, failure(VerifyIdRegister)),
     getSources: (verificationId) =>
-      attempt(
-        () => send({ url: 'greenid/sources', params: { verificationId } }).then(GreenId.Construct),
-        failure(VerifyIdSources),
-      ),
+      attempt(() => get('greenid/sources', { verificationId }).then(GreenId.Construct), failure(VerifyIdSources)),
     getFields: (verificationId, sourceId) =>
       attempt(
-        () => send({ url: 'greenid/fields', params: { verificationId, sourceId } }).then(GreenId.Construct),
+        () => get('greenid/fields', { verificationId, sourceId }).then(GreenId.Construct),
         failure(VerifyIdFields),
       ),
     saveFields: (input) =>
       attempt(
-        () => send({ method: 'put', url: 'greenid/fields', data: input }).then(GreenId.Construct),
+        () => send((options) => http.put('greenid/fields', input, options)).then(GreenId.Construct),
         failure(VerifyIdSaveFields),
       ),
   };

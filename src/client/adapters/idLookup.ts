@@ -1,22 +1,24 @@
-import type { AxiosInstance } from 'axios';
 import { attemptReported } from '../attempt';
+import type { HttpClient } from '../http';
 import { localStorageService } from '../localStorageService';
 import type { Outcome } from '../Outcome';
-import { withoutSettings } from '../withoutSettings';
 
 export type IdLookupOperations = {
   /** The marketing id of whoever has this e-mail address. */
   awsIdLookUp(email: string): Outcome<string | undefined, unknown>;
 };
 
-export const createAWSAdapter = (http: AxiosInstance, user: string): IdLookupOperations => ({
+export const createAWSAdapter = (http: HttpClient, user: string): IdLookupOperations => ({
   awsIdLookUp: (email) =>
-    attemptReported(async () => {
-      const isProduction = (await localStorageService.getEnvironment()) === 'PRODUCTION';
-      const reply = await http.get(`/${isProduction ? 'email-id' : 'email-id-test'}/{email}`, {
-        segments: { email },
-        headers: { Authorization: `Basic ${btoa(`${user}:`)}` },
-      });
-      return reply.data.aws_id;
-    }, withoutSettings),
+    attemptReported(
+      async () => {
+        const isProduction = (await localStorageService.getEnvironment()) === 'PRODUCTION';
+        const reply = await http.get(`/${isProduction ? 'email-id' : 'email-id-test'}/{email}`, {
+          segments: { email },
+          headers: { Authorization: `Basic ${btoa(`${user}:`)}` },
+        });
+        return reply.data.aws_id;
+      },
+      (error) => error,
+    ),
 });

@@ -1,5 +1,5 @@
-import type { AxiosInstance } from 'axios';
 import { attemptReported, done } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type NotificationOperations = {
@@ -7,7 +7,7 @@ export type NotificationOperations = {
   deregisterPush(): Outcome<true>;
 };
 
-export const createHALMNotificationAdapter = (http: AxiosInstance): NotificationOperations => ({
+export const createHALMNotificationAdapter = (http: HttpClient): NotificationOperations => ({
   registerPush: (token) => attemptReported(() => http.post('/notification/push', { token }).then(done)),
   deregisterPush: () => attemptReported(() => http.delete('/notification/push').then(done)),
 });

@@ -1,10 +1,10 @@
-import type { AxiosInstance } from 'axios';
 import { AppConfig } from '../../base/AppConfig';
 import { formatDate } from '../../models/formatters/dates';
 import { ErrorResponseFactory, OnboardingDetails } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
 import { attemptReported, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { readDate } from '../readDate';
 import type { SignIn } from './auth';
@@ -18,7 +18,7 @@ export type OnboardingOperations = {
 
 const readDay = (text: string) => formatDate(readDate(text), 'dd/MM/yyyy');
 
-export const createHALMOnboardingAdapter = (http: AxiosInstance): OnboardingOperations => ({
+export const createHALMOnboardingAdapter = (http: HttpClient): OnboardingOperations => ({
   onboard: (details) =>
     attemptReported(async () => {
       const body = OnboardingDetails.MapToRequestBody(details);

@@ -1,6 +1,6 @@
-import type { AxiosInstance } from 'axios';
 import { ErrorResponseFactory } from '../../models/SDKModels';
 import { attemptReported, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type PaymentOperations = {
@@ -8,7 +8,7 @@ export type PaymentOperations = {
   getPaymentToken(): Outcome<string>;
 };
 
-export const createHALMPaymentAdapter = (http: AxiosInstance): PaymentOperations => ({
+export const createHALMPaymentAdapter = (http: HttpClient): PaymentOperations => ({
   getPaymentToken: () =>
     attemptReported(
       async () => payload(await http.get('/payment/token')).clientToken,

@@ -1,6 +1,6 @@
-import type { AxiosInstance } from 'axios';
 import { ErrorResponseFactory } from '../../models/SDKModels';
 import { attemptReported, done } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type PortingOperations = {
@@ -8,7 +8,7 @@ export type PortingOperations = {
   verifyPhoneNumber(portNumber: string): Outcome<true>;
 };
 
-export const createHALMPortingAdapter = (http: AxiosInstance): PortingOperations => ({
+export const createHALMPortingAdapter = (http: HttpClient): PortingOperations => ({
   verifyPhoneNumber: (portNumber) =>
     attemptReported(
       () => http.get('/portin/check', { params: { portNumber } }).then(done),

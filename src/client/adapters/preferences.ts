@@ -1,4 +1,4 @@
-import type { AxiosInstance } from 'axios';
+import type { HttpClient } from '../http';
 
 /** What the app keeps for the customer on the back end: one map, read and written whole. */
 type Preferences = Record<string, any>;
@@ -7,14 +7,13 @@ const PATH = '/account/preferences';
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** An account without preferences yet has an empty map. */
-export const readPreferences = async (http: AxiosInstance): Promise<Preferences> =>
-  (await http.get(PATH)).data.data ?? {};
+export const readPreferences = async (http: HttpClient): Promise<Preferences> => (await http.get(PATH)).data.data ?? {};
 
 /**
  * Changes the map. Each change starts when the one before is over, on whichever client that ran: two at once would
  * read the same map, and the later one would undo the earlier.
  */
-export function changePreferences(http: AxiosInstance, change: (stored: Preferences) => Preferences) {
+export function changePreferences(http: HttpClient, change: (stored: Preferences) => Preferences) {
   const mine = lastChange.then(async () => http.post(PATH, change(await readPreferences(http))));
   lastChange = mine.catch(() => undefined);
   return mine;

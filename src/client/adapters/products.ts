@@ -1,7 +1,7 @@
-import type { AxiosInstance } from 'axios';
 import type { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { type Campaign, ErrorResponseFactory, PlanSummary, Product } from '../../models/SDKModels';
 import { attempt, attemptReported, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 /** Ids come and go as the back end sends them, and are compared strictly. */
@@ -33,7 +33,7 @@ const { ErrorGetPlanSummary, ErrorGetProducts } = ErrorResponseFactory;
 const PRICING_TIME = 500;
 const pricingTime = () => new Promise((resolve) => setTimeout(resolve, PRICING_TIME));
 
-export const createHALMProductsAdapter = (http: AxiosInstance): ProductsOperations => {
+export const createHALMProductsAdapter = (http: HttpClient): ProductsOperations => {
   const listProducts = (params: object) =>
     attemptReported(
       async () => Product.ConstructList(payload(await http.get('products', { params })).items),

@@ -1,4 +1,3 @@
-import type { AxiosInstance } from 'axios';
 import { DateTime } from 'luxon';
 import { AppConfig } from '../../base/AppConfig';
 import type { SWAPTypeEnum } from '../../base/AppEnums';
@@ -18,6 +17,7 @@ import {
 import { type UsageEvent, UsageType } from '../../models/UsageRecord';
 import { attempt, done, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { readDate } from '../readDate';
 import { type BillingRecord, makeBillingRecord, type PaymentRow } from '../records/makeBillingRecord';
@@ -125,7 +125,7 @@ const readTimestamp = ({ lastUpdated }: { lastUpdated: string }) => ({
 
 const swapFailure = ErrorResponseFactory.HALM(ErrorResponseMapDefs.ConfirmSIMSwap);
 
-export const createHALMServiceAdapter = (http: AxiosInstance): ServiceOperations => {
+export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations => {
   const read = (path: string, params?: object) => http.get(path, { params }).then(payload);
   /** What the payment gateway knows of the phone; the back end wants it fresh with every charge. */
   const getDeviceData = () => braintreeDataProvider(http).getDeviceData();

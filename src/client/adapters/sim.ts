@@ -1,6 +1,6 @@
-import type { AxiosInstance } from 'axios';
 import type { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { attempt, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import type { ProductId } from './products';
 
@@ -19,6 +19,6 @@ export type SimOperations = {
   checkSim(sim: string): Outcome<SIMQuery>;
 };
 
-export const createHALMSimAdapter = (http: AxiosInstance): SimOperations => ({
+export const createHALMSimAdapter = (http: HttpClient): SimOperations => ({
   checkSim: (sim) => attempt(() => http.get('/sim/query', { params: { sim } }).then(payload)),
 });

@@ -1,7 +1,7 @@
-import type { AxiosInstance } from 'axios';
 import { AppConfig } from '../../base/AppConfig';
 import type { AppInfo } from '../appInfo';
 import { attempt, payload } from '../attempt';
+import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
 export type VersionVerdict = {
@@ -21,7 +21,7 @@ export type VersionOperations = {
 const TIMEOUT = 1000;
 
 /** Takes a client of its own: the version is asked of production by every build, and no other token may go there. */
-export const createHALMVersionAdapter = (http: AxiosInstance): VersionOperations => ({
+export const createHALMVersionAdapter = (http: HttpClient): VersionOperations => ({
   checkVersion: (info) =>
     attempt(() => http.post(`${AppConfig.VERSION_HOST}version/check`, info, { timeout: TIMEOUT }).then(payload)),
 });

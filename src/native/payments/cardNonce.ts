@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { send } from '../http';
 import type { Card } from './types';
 
 export type Gateway = { clientApiUrl: string; authorizationFingerprint: string; environment?: string };
@@ -17,18 +17,22 @@ export async function requestCardNonce(gateway: Gateway, card: Card) {
   const [expirationMonth, expirationYear] = card.expirationDate.split('/');
   const url = `${gateway.clientApiUrl.replace(/\/$/, '')}/v1/payment_methods/credit_cards`;
   try {
-    const { data } = await axios.post(url, {
-      authorizationFingerprint: gateway.authorizationFingerprint,
-      creditCard: {
-        number: card.number.replace(/\D/g, ''),
-        cvv: card.cvv,
-        expirationMonth,
-        expirationYear: `20${expirationYear}`,
-        cardholderName: card.cardholderName,
+    const { data } = await send({
+      url,
+      method: 'POST',
+      data: {
+        authorizationFingerprint: gateway.authorizationFingerprint,
+        creditCard: {
+          number: card.number.replace(/\D/g, ''),
+          cvv: card.cvv,
+          expirationMonth,
+          expirationYear: `20${expirationYear}`,
+          cardholderName: card.cardholderName,
+        },
       },
     });
     return data.creditCards[0].nonce as string;
   } catch {
-    throw new Error('The card was not accepted'); // the request's own error carries the card's number
+    throw new Error('The card was not accepted'); // a refusal may repeat what the gateway was sent
   }
 }

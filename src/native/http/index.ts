@@ -1,0 +1,90 @@
+export type HttpRequest = {
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** What stands behind the question mark. Parameters without a value are left out. */
+  params?: object;
+  headers?: Record<string, string>;
+  /** Sent as JSON. */
+  data?: unknown;
+  /** Milliseconds until the whole reply must be there; 0 or nothing waits for ever. */
+  timeout?: number;
+  signal?: AbortSignal;
+  /** For services whose replies hold the true status in their body. */
+  statusOf?: (reply: HttpReply) => number;
+};
+/** `data` is the body: what its JSON says, or else the text itself. */
+export type HttpReply = { status: number; headers: Record<string, string>; data: any };
+
+/**
+ * A request without a reply, or with one that refuses. It knows nothing of what was sent: that holds tokens, passwords
+ * and addresses, and failures are reported.
+ */
+export class HttpError extends Error {
+  constructor(
+    message: string,
+    readonly code: 'ERR_NETWORK' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_REFUSED',
+    readonly response?: HttpReply,
+  ) {
+    super(message);
+  }
+
+  toJSON() {
+    return { message: this.message, code: this.code, response: this.response };
+  }
+}
+
+function addressOf({ url, params = {} }: HttpRequest) {
+  const query = Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+  return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+}
+
+function readBody(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+async function exchange(request: HttpRequest, signal: AbortSignal): Promise<HttpReply> {
+  const { method, headers, data } = request;
+  const hasBody = data !== undefined;
+  const reply = await fetch(addressOf(request), {
+    method,
+    headers: { Accept: 'application/json', ...(hasBody && { 'Content-Type': 'application/json' }), ...headers },
+    body: hasBody ? JSON.stringify(data) : undefined,
+    signal,
+  });
+  const received: HttpReply = { status: reply.status, headers: {}, data: readBody(await reply.text()) };
+  reply.headers.forEach((value, name) => {
+    received.headers[name] = value;
+  });
+  return received;
+}
+
+/** Sends a request. Whatever isn't a success becomes an `HttpError`. */
+export async function send(request: HttpRequest): Promise<HttpReply> {
+  const { timeout, signal, statusOf = ({ status }) => status } = request;
+  const ending = new AbortController();
+  const end = () => ending.abort();
+  if (signal?.aborted) end();
+  signal?.addEventListener('abort', end);
+  const timer = timeout ? setTimeout(end, timeout) : undefined;
+  try {
+    const reply = await exchange(request, ending.signal);
+    const status = statusOf(reply);
+    if (status >= 200 && status < 300) return { ...reply, status };
+    throw new HttpError(`The service answered with status ${status}`, 'ERR_REFUSED', { ...reply, status });
+  } catch (error) {
+    if (error instanceof HttpError) throw error;
+    if (signal?.aborted) throw new HttpError('The request was cancelled', 'ERR_CANCELED');
+    if (ending.signal.aborted) throw new HttpError(`No reply within ${timeout} ms`, 'ERR_TIMEOUT');
+    throw new HttpError('The service could not be reached', 'ERR_NETWORK');
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', end);
+  }
+}
