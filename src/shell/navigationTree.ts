@@ -116,7 +116,6 @@ const HomeModalStack = createStack({
 
 /** Start, sign-in, buying and the signed-in area: one at a time. */
 const SwitchNavigator = createSwitch({
-  screenOptions: homeStackTransitionConfig,
   screens: { IntroPage: page(() => IntroPage), LoginStack, BuyStack, HomeModalStack },
 });
 

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { Router } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { createSwitchNavigator } from './createSwitchNavigator';
 import type { Kind } from './treeRouter';
 
 export type RouterOverride = (own: Router<any, any>) => Partial<Router<any, any>>;
@@ -21,7 +22,7 @@ const inTree = (create: (config: any) => unknown, kind: Kind) => {
 export const createStack = inTree(createStackNavigator, 'stack') as typeof createStackNavigator;
 
 /** Shows one route at a time; a route that is left starts anew. */
-export const createSwitch = inTree(createStackNavigator, 'switch') as typeof createStackNavigator;
+export const createSwitch = inTree(createSwitchNavigator, 'switch') as typeof createStackNavigator;
 
 export const createTabs = inTree(createBottomTabNavigator, 'tabs') as typeof createBottomTabNavigator;
 
