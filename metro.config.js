@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { arrangeScripts } = require('./scripts/arrangeScripts');
 const { forwardTo } = require('./scripts/forward');
 
 const config = getDefaultConfig(__dirname);
@@ -15,6 +16,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
   return platform === 'web' && needless.test(found.filePath) ? { type: 'empty' } : found;
 };
+
+config.serializer.customSerializer = arrangeScripts(config.serializer.customSerializer);
 
 // Metro keeps transformed files, and with them the old settings of the build.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

@@ -53,23 +53,20 @@ function noteFirstButton() {
   const look = () => {
     if (!document.querySelector('[role="button"]')) return;
     observer.disconnect();
-    requestAnimationFrame(() => {
-      globalThis.firstButtonAt = performance.now();
-    });
+    requestAnimationFrame(() => console.debug('First button', performance.now()));
   };
   const observer = new MutationObserver(look);
   observer.observe(document, { childList: true, subtree: true });
 }
 
-/** Opens an address on a phone of its own. */
-async function open(browser, address, prepare, kept = {}) {
+/** A page on a phone of its own. */
+async function prepareToOpen(browser, prepare, kept = {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const tools = await context.newCDPSession(page);
   await tools.send('Performance.enable');
   await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.addInitScript(prepare, kept);
-  await page.goto(address);
   const measure = async (name) => {
     const { metrics } = await tools.send('Performance.getMetrics');
     return metrics.find((metric) => metric.name === name).value;
@@ -78,8 +75,11 @@ async function open(browser, address, prepare, kept = {}) {
 }
 
 async function measureStart(browser, address) {
-  const { context, page } = await open(browser, address, noteFirstButton);
-  const start = await (await page.waitForFunction(() => globalThis.firstButtonAt)).jsonValue();
+  const { context, page } = await prepareToOpen(browser, noteFirstButton);
+  // The page reports it by itself: asking it meanwhile would hold it up.
+  const report = page.waitForEvent('console', (message) => message.text().startsWith('First button'));
+  await page.goto(address, { waitUntil: 'commit' });
+  const start = await (await report).args()[1].jsonValue();
   const bytes = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
@@ -120,7 +120,8 @@ async function measureRounds(browser, { url, world }) {
   const { token, refreshToken } = world.signIn(world.findByEmail('nina@demo.example'));
   const kept = { halmAuthToken: token, halmRefreshToken: refreshToken };
   const remember = (entries) => Object.assign(sessionStorage, entries);
-  const { context, page, tools, measure } = await open(browser, `${url}/app/`, remember, kept);
+  const { context, page, tools, measure } = await prepareToOpen(browser, remember, kept);
+  await page.goto(`${url}/app/`);
   const taps = [];
   let memoryAtFirst = 0;
   for (let round = 0; round < ROUNDS; round += 1) {

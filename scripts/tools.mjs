@@ -109,6 +109,7 @@ const sources = [
   '.env.local',
   'package-lock.json',
   'metro.config.js',
+  'scripts/arrangeScripts.js',
 ];
 
 /** Builds the browser preview unless it is there and nothing that it is made of has changed. */
