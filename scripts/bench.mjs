@@ -5,7 +5,7 @@ import { ensureBrowser } from './browser.mjs';
 import { ensurePackages, ensurePreview, Problem, preview, root, run, say, tool } from './tools.mjs';
 
 const SLOWDOWN = 4;
-const STARTS = 7;
+const STARTS = 15;
 const ROUNDS = 20;
 /** Rows of the home page. Each opens a page. */
 const rows = [
