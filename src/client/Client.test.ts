@@ -3,6 +3,7 @@ import { parseEnv } from 'node:util';
 import { DateTime } from 'luxon';
 import { sandboxForTests } from '../../sandbox/forTests';
 import { DEMO_PASSWORD } from '../../sandbox/world/demoCustomers';
+import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
 import { ESIMAllocateTypeEnum, ESIMStatusEnum, SIMTypeEnum } from '../base/AppEnums';
 import { LegalTypeEnum, type Result, UsageEvent, UsageType } from '../models/SDKModels';
@@ -205,6 +206,19 @@ test('preferences written together lose nothing', async () => {
     hasCompletedActivationFlow: false,
     PINCode: '1234',
     bioAuthEnabled: true,
+  });
+});
+
+test('a failed request is reported with its message and the reply', async () => {
+  const reported = jest.fn();
+  Actioner.addListenerToErrorKeys(reported);
+  sandbox.world.switches.outOfOrder = 'products';
+  await client().getProducts();
+  expect(reported).toHaveBeenCalledWith({
+    actionKey: keyDefs.ERROR,
+    message: 'The service answered with status 503',
+    code: 'ERR_REFUSED',
+    response: expect.objectContaining({ status: 503 }),
   });
 });
 

@@ -21,15 +21,11 @@ export type HttpReply = { status: number; headers: Record<string, string>; data:
  */
 export class HttpError extends Error {
   constructor(
-    message: string,
+    override readonly message: string,
     readonly code: 'ERR_NETWORK' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_REFUSED',
     readonly response?: HttpReply,
   ) {
-    super(message);
-  }
-
-  toJSON() {
-    return { message: this.message, code: this.code, response: this.response };
+    super(); // an error's own message would be left out wherever its fields are copied
   }
 }
 
