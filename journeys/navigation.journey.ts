@@ -27,3 +27,13 @@ test('pages open by name, over each other and back; one with secrets waits for a
   await app.goBack();
   await home.click({ trial: true });
 });
+
+test('the back button closes the support chat, not the page beneath', async ({ app }) => {
+  await app.getByRole('button', { name: 'Get a tarvel SIM' }).click();
+  await app.getByRole('button', { name: 'Get started' }).click();
+  await app.getByRole('button', { name: 'Need help?' }).click();
+  await expect(app.getByText('Support chat')).toBeVisible();
+  await app.goBack();
+  await expect(app.getByText('Support chat')).toBeHidden();
+  await app.getByText('Choose your plan').click({ trial: true });
+});

@@ -1,3 +1,5 @@
+import { onBackButton } from '../backButton/index.web';
+
 type Sheet = {
   title: string;
   text?: string;
@@ -39,8 +41,13 @@ export function showSheet({ title, text, buttons }: Sheet): Promise<string | nul
   sheet.append(form);
   document.body.append(sheet);
   sheet.showModal();
+  const backButton = onBackButton(() => {
+    sheet.close();
+    return true;
+  });
   return new Promise((resolve) => {
     sheet.addEventListener('close', () => {
+      backButton.remove();
       resolve(sheet.returnValue || null);
       sheet.remove();
     });
