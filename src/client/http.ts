@@ -48,9 +48,9 @@ export function createHttpClient({ baseURL = '', timeout, headers }: Defaults) {
   async function request(method: HttpRequest['method'], url: string, data: unknown, options: RequestOptions = {}) {
     const { segments, ...own } = options;
     const path = fillPath(url, segments);
-    const sent: SentRequest = { ...defaults, ...own, method, path, url: join(baseURL, path), data };
-    sent.headers = { ...defaults.headers, ...own.headers };
-    const server = sent.headers['X-Server-Select'];
+    const allHeaders = { ...defaults.headers, ...own.headers };
+    const sent = { ...defaults, ...own, headers: allHeaders, method, path, url: join(baseURL, path), data };
+    const server = allHeaders['X-Server-Select'];
     note('request', 'Request sent', { baseURL, 'X-Server-Select': server, url, method, timeout: sent.timeout });
     try {
       const reply = await send(sent);
