@@ -1,7 +1,8 @@
 import { sandboxForTests } from './forTests';
+import { pause } from './world/pause';
 
 const sandbox = sandboxForTests();
-const { ask } = sandbox;
+const { ask, happen } = sandbox;
 const login = { username: 'ada@demo.example', password: 'Demo1234' };
 const errors = () =>
   sandbox.world.log.filter(({ isError }) => isError).map(({ request, note }) => `${request}: ${note}`);
@@ -74,23 +75,50 @@ test('codes and links are refused when they are wrong, too old or somebody elseâ
   expect((await ask('GET account/otp')).status).toBe(412);
 });
 
-test('the number of a document chooses how the identity check ends', async () => {
-  await sandbox.signIn('vera');
-  const person = { firstName: 'Vera', lastName: 'Verify', email: 'vera@demo.example', dob: '1990-05-17' };
-  const { data } = await ask('POST greenid/register', person);
-  const { verificationId } = data.greenIdResponse.verificationResult;
-  const save = async (sourceId: string, number: string) => {
-    const inputFields = [{ name: `greenid_${sourceId}_number`, value: number }];
-    const reply = await ask('PUT greenid/fields', { verificationId, sourceId, inputFields });
-    const [licence] = reply.data.sourcesData;
-    return `${reply.data.greenIdResponse.verificationResult.overallVerificationStatus} ${licence.attemptsRemaining}`;
-  };
-  expect(await save('nswregodvs', '1237')).toBe('IN_PROGRESS 2');
-  expect(await save('waregodvs', '1239')).toBe('PENDING 1');
-  await sandbox.happen('vera', 'Staff refuse the ID');
-  expect((await ask('GET greenid/status?email=vera@demo.example')).data).toMatchObject({ status: 'REJECTED' });
-  expect((await ask('GET account')).data.account.isVerified).toBe(false);
-  expect(await save('passportdvs', '1231')).toBe('VERIFIED 1');
-  expect((await ask('GET account')).data.account.isVerified).toBe(true);
-  expect(await save('medicaredvs', '1238')).toBe('LOCKED_OUT 1');
+describe('the identity check', () => {
+  let verificationId: string;
+  beforeEach(async () => {
+    await sandbox.signIn('vera');
+    const person = { firstName: 'Vera', lastName: 'Verify', email: 'vera@demo.example', dob: '1990-05-17' };
+    const { data } = await ask('POST greenid/register', person);
+    verificationId = data.greenIdResponse.verificationResult.verificationId;
+  });
+
+  /** Sends a document, and says in one line what the check makes of it. */
+  async function save(sourceId: string, number: string, surname = 'Verify') {
+    const fields = { number, givenname: 'Vera', surname };
+    const inputFields = Object.entries(fields).map(([name, value]) => ({ name: `greenid_${sourceId}_${name}`, value }));
+    const { status, data } = await ask('PUT greenid/fields', { verificationId, sourceId, inputFields });
+    if (status !== 200) return status;
+    const { overallVerificationStatus } = data.greenIdResponse.verificationResult;
+    const change = data.greenIdNameChangeRequired ? ', new name' : '';
+    return `${overallVerificationStatus}, ${data.sourcesData[0].attemptsRemaining} licences left${change}`;
+  }
+  const account = async () => (await ask('GET account')).data;
+
+  test('takes a document after others that failed, and then no more', async () => {
+    expect(await save('nswregodvs', '1237')).toBe('IN_PROGRESS, 2 licences left');
+    expect(await save('waregodvs', '1239')).toBe('PENDING, 1 licences left');
+    expect((await account()).account.isVerified).toBe(false);
+    expect(await save('passportdvs', '1231', 'Vow')).toBe('VERIFIED_WITH_CHANGES, 1 licences left, new name');
+    expect(await account()).toMatchObject({ account: { isVerified: true }, relatedParty: { lastName: 'Vow' } });
+    expect(await save('passportdvs', '1231')).toBe(400);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['staff refused the ID', async () => [await save('waregodvs', '9'), await happen('vera', 'Staff refuse the ID')]],
+    ['it was locked', () => save('waregodvs', '8')],
+  ])('takes nothing once %s', async (_, end) => {
+    await end();
+    expect(await save('passportdvs', '1231')).toBe(400);
+    expect((await account()).account.isVerified).toBe(false);
+  });
+
+  test('has verified the customer even when its reply gets lost', async () => {
+    const reply = save('passportdvs', '1236').catch(() => {});
+    expect(await Promise.race([reply, pause(300)])).toBeUndefined();
+    const { data } = await ask('GET greenid/status?email=vera@demo.example');
+    expect(data).toMatchObject({ status: 'VERIFIED', verified: true });
+    expect((await account()).account.isVerified).toBe(true);
+  });
 });

@@ -11,15 +11,16 @@ const states = Object.values(Source).filter((id) => id.endsWith('regodvs') && id
 const counted = (sourceId: string) => (states.includes(sourceId as Source) ? Source.REGODVS : sourceId);
 const sources = [Source.REGODVS, ...states, Source.MEDICAREDVS, Source.PASSPORTDVS, Source.VISADVS];
 const countries = ['China', 'France', 'Germany', 'India', 'Ireland', 'Japan', 'New Zealand', 'United Kingdom'];
+/** Begins with an item for no choice. The app shows the values too, so they are words. */
+const countryItems = [
+  { value: '', name: 'Please choose' },
+  ...countries.map((country) => ({ value: country, name: country })),
+];
 
 const fieldsOf = (sourceId: string) =>
   Object.values(GreenIdFieldEnum)
     .filter((name) => name.startsWith(`greenid_${sourceId}_`))
-    .map((name) =>
-      name.endsWith('country_of_issue')
-        ? { name, selectItem: countries.map((country, i) => ({ value: `C${i}`, name: country })) }
-        : { name },
-    );
+    .map((name) => (name.endsWith('country_of_issue') ? { name, selectItem: countryItems } : { name }));
 
 const reply = ({ verificationId, status, attempts }: IdentityCheck, fieldList: object[] = []) => ({
   greenIdResponse: {
@@ -31,38 +32,50 @@ const reply = ({ verificationId, status, attempts }: IdentityCheck, fieldList: o
     attemptsRemaining: attempts[counted(sourceId)],
     totalAttempts: ATTEMPTS,
   })),
-  greenIdNameChangeRequired: false,
+  greenIdNameChangeRequired: status === 'VERIFIED_WITH_CHANGES',
 });
+
+type Checked = Customer & { identity: IdentityCheck };
 
 function find({ customers }: World, verificationId: string) {
   const customer = customers.find(({ identity }) => identity?.verificationId === verificationId);
   if (!customer) throw new Refusal(404, 'Unknown verification');
-  return customer as Customer & { identity: IdentityCheck };
+  return customer as Checked;
 }
 
 /** The last character of a document's number chooses how the check ends: these, or verified. */
 const outcomes: Record<string, string> = { '7': 'IN_PROGRESS', '8': 'LOCKED_OUT', '9': 'PENDING' };
 const NO_REPLY = '6';
 
-async function check(
-  customer: Customer & { identity: IdentityCheck },
-  sourceId: string,
-  inputs: { name: string; value: string }[],
-) {
-  const { identity, account } = customer;
+type Input = { name: string; value: string };
+const read = (inputs: Input[], name: RegExp) => inputs.find((input) => name.test(input.name))?.value ?? '';
+const numberOf = (inputs: Input[]) => read(inputs, /_(passport_)?number$/);
+
+/** A name that is written otherwise on the document becomes the account's. */
+function verify({ identity, account }: Checked, inputs: Input[]) {
+  const { relatedParty } = account;
+  const firstName = read(inputs, /_givenname$/) || relatedParty.firstName;
+  const lastName = read(inputs, /_surname$/) || relatedParty.lastName;
+  const isSame = firstName === relatedParty.firstName && lastName === relatedParty.lastName;
+  identity.status = isSame ? 'VERIFIED' : 'VERIFIED_WITH_CHANGES';
+  Object.assign(relatedParty, { firstName, lastName });
+  account.account.isVerified = true;
+}
+
+function check(customer: Checked, sourceId: string, inputs: Input[]) {
+  const { identity } = customer;
+  if (/^(VERIFIED|REJECTED)/.test(identity.status)) throw new Refusal(400, 'The check is over');
   if (sourceId === Source.MANUAL) {
     identity.status = 'PENDING';
     return;
   }
-  const number = inputs.find(({ name }) => /_(passport_)?number$/.test(name))?.value ?? '';
-  const last = number.at(-1) ?? '';
-  if (last === NO_REPLY) await pause(FOR_EVER);
   const source = counted(sourceId);
-  if (!identity.attempts[source]) throw new Refusal(400, 'No attempts are left');
+  if (identity.status === 'LOCKED_OUT' || !identity.attempts[source]) throw new Refusal(400, 'No attempts are left');
   identity.attempts[source] -= 1;
-  identity.status = outcomes[last] ?? 'VERIFIED';
-  if (Object.values(identity.attempts).every((left) => left === 0)) identity.status = 'LOCKED_OUT';
-  if (identity.status === 'VERIFIED') account.account.isVerified = true;
+  const outcome = outcomes[numberOf(inputs).at(-1) ?? ''];
+  if (!outcome) return verify(customer, inputs);
+  const hasAttempts = Object.values(identity.attempts).some((left) => left > 0);
+  identity.status = outcome === 'IN_PROGRESS' && !hasAttempts ? 'LOCKED_OUT' : outcome;
 }
 
 export const greenid: Route[] = [
@@ -99,7 +112,9 @@ export const greenid: Route[] = [
     { fields: ['verificationId', 'sourceId', ...within('inputFields', ['name', 'value'])] },
     async ({ world, body }) => {
       const customer = find(world, body.verificationId);
-      await check(customer, body.sourceId, body.inputFields);
+      check(customer, body.sourceId, body.inputFields);
+      // The document counts all the same: who asks again finds the customer verified.
+      if (numberOf(body.inputFields).endsWith(NO_REPLY)) await pause(FOR_EVER);
       return reply(customer.identity, fieldsOf(body.sourceId));
     },
   ),
