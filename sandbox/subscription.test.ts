@@ -98,7 +98,10 @@ test('a subscription runs, changes, pauses, lapses and starts again', async () =
   await happen('lea', 'Renewal not paid');
   expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 40 });
   expect(await plan()).toBe(`1+50 | 1 | isEnabled paymentRetries hasProducts isScheduled`);
+  const due = sandbox.world.findByEmail('lea@demo.example')!;
+  due.nextRenewal = '2026-01-01T09:00:00+11:00';
   await ask('POST service/payment/outstanding', { deviceData: '{}', dupeRefId: null });
+  expect(Date.parse(due.nextRenewal)).toBeGreaterThan(Date.now() + 29 * 86400000);
   expect(await plan()).toBe(`1+50 | 1 | ${all}`);
   await happen('lea', 'Renewal not paid');
   await happen('lea', 'End the month');
@@ -124,4 +127,46 @@ test('a purchase is charged once, however often it is sent', async () => {
   expect(await buy(`${opened}|20261201101900000-A`)).toBe(409);
   expect(await buy('1.0.0.7|20261201102000000-LP|20261201102100000-B|20261201102200000-A')).toBe(200);
   expect(sandbox.customer('ada').payments.length - before).toBe(2);
+
+  await happen('ada', 'Renewal not paid');
+  const payDebt = async () =>
+    (
+      await ask('POST service/payment/outstanding', {
+        deviceData: '{}',
+        dupeRefId: '1.0.0.7|20261202090000000-LP|20261202090100000-B',
+      })
+    ).status;
+  expect([await payDebt(), await payDebt()]).toEqual([200, 409]);
+});
+
+test('an add-on that is sold no longer renews until it is taken off', async () => {
+  await sandbox.signIn('gus');
+  const all = 'isEnabled hasProducts isScheduled';
+  expect(await plan()).toBe(`3+11+50 | 3+11 | ${all}`);
+  const { data: price } = await ask('GET payment/total?products=3,11&event=ATU&svcId=1');
+  expect(price.finalPayment.originalAmount).toBe(25 + 3);
+  const products = [{ productId: 11, isAtu: true }];
+  expect((await ask('POST service/payment/products', { ...purchase, products })).status).toBe(400);
+  const { data: schedule } = await ask('GET service/schedule');
+  await ask('DELETE service/schedule/addons?scheduleIds='); // nothing to take off is no fault
+  await ask(`DELETE service/schedule/addons?scheduleIds=${schedule.items[1].id}`);
+  await happen('gus', 'End the month');
+  expect(await plan()).toBe(`3+50 | 3 | ${all}`);
+});
+
+test.each([
+  ['the charge is refused', 'ada', true],
+  ['the card has expired', 'ewa', false],
+])('a renewal fails when %s, and works with another way to pay', async (_, name, refusesCharges) => {
+  await sandbox.signIn(name);
+  sandbox.world.switches.refusesCharges = refusesCharges;
+  await happen(name, 'End the month');
+  expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 40, hasProducts: true });
+  const payDebt = async () =>
+    (await ask('POST service/payment/outstanding', { deviceData: '{}', dupeRefId: null })).status;
+  expect(await payDebt()).toBe(406);
+  sandbox.world.switches.refusesCharges = false;
+  await ask('POST service/payment/method', { deviceData: '{}', nonce: 'paypal-nonce' });
+  expect(await payDebt()).toBe(200);
+  expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 0, hasProducts: true });
 });

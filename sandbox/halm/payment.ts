@@ -2,8 +2,9 @@ import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from '../world/Customer';
 import { creditOf, findCampaign } from '../world/campaigns';
 import { findProduct, isPlan } from '../world/catalogue';
+import { renew } from '../world/changes';
 import { changeDataBank } from '../world/dataBank';
-import { addCredit, type Item, pay } from '../world/money';
+import { addCredit, canCharge, type Item, pay } from '../world/money';
 import { priceOf } from '../world/price';
 import { addToSchedule, buy, removeFromSchedule, scheduleOf } from '../world/purchases';
 import { Refusal } from '../world/Refusal';
@@ -11,10 +12,15 @@ import type { World } from '../world/World';
 import { get, post, type Route, remove, within } from './route';
 
 /** Each purchase is paid once: its reference grows with each step, and begins with the app's version and its first step. */
-function charge(world: World, customer: Customer, reference: string | null, items: Item[]) {
-  if (world.switches.refusesCharges) throw new Refusal(406, 'The payment was refused');
-  const purchase = reference && `${customer.id} ${reference.split('|')[1]}`;
+function recognise(world: World, customer: Customer, reference: string | null) {
+  const firstStep = reference?.split('|').slice(1).find(Boolean);
+  const purchase = firstStep && `${customer.id} ${firstStep}`;
   if (purchase && world.purchases.has(purchase)) throw new Refusal(409, 'This purchase was made before');
+  return purchase;
+}
+
+function charge(world: World, customer: Customer, purchase: string | undefined, items: Item[]) {
+  if (!canCharge(customer, world.switches)) throw new Refusal(406, 'The payment was refused');
   if (purchase) world.purchases.add(purchase);
   pay(customer, items, world.nextId());
 }
@@ -43,11 +49,12 @@ export const payment: Route[] = [
     },
     ({ world, customer, body }) => {
       scheduleOf(customer);
+      const purchase = recognise(world, customer, body.dupeRefId);
       const chosen = (body.products as { productId: unknown; isAtu: boolean }[]).map(({ productId, isAtu }) => ({
         product: find(productId),
         isAtu,
       }));
-      const campaign = body.campaignCode ? findCampaign(world, body.campaignCode) : undefined;
+      const campaign = body.campaignCode ? findCampaign(world, body.campaignCode, undefined, customer) : undefined;
       const paid = body.planUpgrade ? customer.serviceProducts.find(isPlan) : undefined;
       const { purchasedProducts } = priceOf(
         chosen.map(({ product }) => product),
@@ -55,18 +62,23 @@ export const payment: Route[] = [
       );
       const items = purchasedProducts.map(({ name, discountedPrice }) => ({ name, price: discountedPrice }));
       if (paid) items.push({ name: `Paid for your ${paid.name}`, price: -paid.price! });
-      charge(world, customer, body.dupeRefId, items);
+      charge(world, customer, purchase, items);
       buy(customer, chosen, body.planUpgrade);
+      if (campaign) customer.usedCodes.push(campaign.code!);
       const credit = campaign && creditOf(campaign);
       if (credit) addCredit(customer, credit.amount, credit.reason);
     },
   ),
   post('service/payment/outstanding', { fields: ['deviceData', 'dupeRefId'] }, ({ world, customer, body }) => {
+    const purchase = recognise(world, customer, body.dupeRefId);
     const debt = customer.service?.debtOutstanding ?? 0;
     if (!debt) throw new Refusal(400, 'Nothing is owed');
-    charge(world, customer, body.dupeRefId, [{ name: 'Outstanding balance', price: debt }]);
+    charge(world, customer, purchase, [{ name: 'Outstanding balance', price: debt }]);
     Object.assign(customer.service!, { debtOutstanding: 0, lastScheduledPaymentFailure: null });
-    scheduleOf(customer).paymentRetries = 0;
+    const schedule = scheduleOf(customer);
+    schedule.paymentRetries = 0;
+    // A plan that has ended meanwhile is bought again.
+    if (schedule.isEnabled) renew(customer);
   }),
   get('service/schedule', {}, ({ customer }) => customer.schedule),
   get('service/schedule/date', {}, ({ customer }) => {
@@ -83,7 +95,7 @@ export const payment: Route[] = [
     if (body.isChangePlan) customer.service!.isScheduled = true;
   }),
   remove('service/schedule/addons', { query: ['scheduleIds'] }, ({ customer, query }) => {
-    removeFromSchedule(customer, query.scheduleIds.split(','));
+    removeFromSchedule(customer, query.scheduleIds.split(',').filter(Boolean));
   }),
   post('service/schedule/pause', { fields: ['isPaused'] }, ({ customer, body }) => {
     scheduleOf(customer).isPaused = body.isPaused;
@@ -93,9 +105,10 @@ export const payment: Route[] = [
     customer.service!.isScheduled = false;
   }),
   post('service/promo/code/redeem', { fields: ['campaignCode'] }, ({ world, customer, body }) => {
-    const { title, benefits } = findCampaign(world, body.campaignCode);
+    const { code, title, benefits } = findCampaign(world, body.campaignCode, undefined, customer);
     const [benefit] = benefits!;
     if (benefit.key === 'PERCENTAGE') throw new Refusal(428, 'Only for a new plan');
+    customer.usedCodes.push(code!);
     addCredit(customer, Math.abs(Number(benefit.value)), title!);
   }),
   post('service/donate/tree', { fields: ['data.dataToDonate'] }, ({ customer, body }) => {

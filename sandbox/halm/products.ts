@@ -19,9 +19,10 @@ export const products: Route[] = [
   get(
     'campaigns',
     { isOpen: true, query: ['code', 'event', 'simChannel', 'productId', 'ignoreSimCheck'] },
-    ({ world, query }) => {
+    ({ world, query, token }) => {
       if (!query.code) throw new Refusal(400, 'No code');
-      return findCampaign(world, query.code, query.ignoreSimCheck === 'true' ? undefined : query.simChannel);
+      const simChannel = query.ignoreSimCheck === 'true' ? undefined : query.simChannel;
+      return findCampaign(world, query.code, simChannel, token ? world.signedIn(token) : undefined);
     },
   ),
   get(
@@ -31,11 +32,15 @@ export const products: Route[] = [
       query: ['products', 'code', 'event', 'simType', 'simChannel', 'simProductId', 'planUpgrade', 'svcId'],
     },
     ({ world, query, token }) => {
-      const chosen = (query.products ?? '').split(',').filter(Boolean).map(findProduct);
+      const customer = token ? world.signedIn(token) : undefined;
+      // What renews may be sold no longer.
+      const renewing = query.event === 'ATU' ? (customer?.schedule?.items ?? []) : [];
+      const find = (id: string) =>
+        renewing.find(({ product }) => String(product.id) === id)?.product ?? findProduct(id);
+      const chosen = (query.products ?? '').split(',').filter(Boolean).map(find);
       if (!chosen.length) throw new Refusal(400, 'No products');
       if (chosen.includes(undefined)) throw new Refusal(500, 'Unknown product');
-      const campaign = query.code ? findCampaign(world, query.code, query.simChannel) : undefined;
-      const customer = token ? world.signedIn(token) : undefined;
+      const campaign = query.code ? findCampaign(world, query.code, query.simChannel, customer) : undefined;
       return priceOf(chosen as ProductRecord[], {
         campaign,
         wallet: customer?.service?.walletBalance,

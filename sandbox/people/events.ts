@@ -1,5 +1,7 @@
+import { dataSources, hasMoreData, useData } from '../world/allowances';
 import type { Customer } from '../world/Customer';
 import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
+import { GB } from '../world/dataBank';
 import type { World } from '../world/World';
 
 type Event = {
@@ -29,6 +31,11 @@ const review = (status: string, isVerified: boolean): Event => ({
   },
 });
 
+const dataFalls = (source: keyof typeof dataSources, kilobytes: number): Event => ({
+  fits: (customer) => hasMoreData(dataSources[source](customer), kilobytes),
+  happen: (customer) => useData(dataSources[source](customer), kilobytes),
+});
+
 /** What time, luck and the network can do to a customer. */
 export const events: Record<string, Event> = {
   'The SIM moves on in the post': {
@@ -56,7 +63,7 @@ export const events: Record<string, Event> = {
   'Finish the activation': { fits: isActivating, happen: finishActivation },
   'End the month': {
     fits: ({ service }) => service?.hasProducts,
-    happen: (customer, world) => endPeriod(customer, world.nextId()),
+    happen: (customer, world) => endPeriod(customer, world.nextId(), world.switches),
   },
   'Renewal not paid': {
     fits: ({ service, schedule }) => service?.hasProducts && schedule?.isEnabled,
@@ -66,6 +73,16 @@ export const events: Record<string, Event> = {
     fits: ({ service }) => service?.hasProducts,
     happen({ service }) {
       service!.isRoaming = !service!.isRoaming;
+    },
+  },
+  'Uses most of the data': dataFalls('all', GB),
+  'Uses up the plan’s data': dataFalls('plan', 0),
+  'Uses up the data bank': dataFalls('dataBank', 0),
+  'Uses up a roaming booster': dataFalls('booster', 0),
+  'The SIM is blocked, or works again': {
+    fits: ({ service }) => service?.status,
+    happen({ service }) {
+      service!.status = service!.status === 'SUSPENDED' ? 'ACTIVE' : 'SUSPENDED';
     },
   },
 };

@@ -48,7 +48,12 @@ function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
         inclusion(3, 'tree', 'One tree planted every month'),
         speed,
       ],
-      extraInclusions: [],
+      extraInclusions: [
+        'More data from today',
+        'Unlimited calls in Australia',
+        'Unlimited texts in Australia',
+        'Still one tree every month',
+      ],
       productSummary: {
         dataInclusion: data,
         dataInclusionText: data === 'Unlimited' ? 'Unlimited' : `${data}GB`,
@@ -118,6 +123,26 @@ export const internationalCalls: ProductRecord = {
   },
 };
 
+/** No longer sold: whoever has it keeps it until it is taken off the schedule. */
+export const weekendCinema: ProductRecord = {
+  id: 11,
+  name: 'Weekend cinema',
+  description: 'Films at the weekend without using your data',
+  price: 3,
+  type: 'ADDON',
+  family: 'DATA',
+  planCode: 'TARVELCINEMA',
+  isAtu: true,
+  validForDays: 30,
+  productContinue: true,
+  appUserData: {
+    text: 'Films at the weekend without using your data',
+    iconRef: 'rocket',
+    productInclusions: [inclusion(1, 'cloud', 'Films from Friday to Sunday')],
+    extraInclusions: ['Films from Friday to Sunday'],
+  },
+};
+
 export const dataPack: ProductRecord = {
   id: 20,
   name: '10GB data pack',
@@ -130,6 +155,13 @@ export const dataPack: ProductRecord = {
     text: '10GB for your data bank',
     iconRef: 'databanking',
     extraInclusions: ['Add 10GB of data for $10', 'Never expires while your plan is active'],
+    info: {
+      theme: 'pink',
+      iconRef: 'databanking',
+      title: '10GB data pack',
+      text: 'It goes into your data bank and stays there until you need it. For use in Australia.',
+      primaryButton: 'Got it',
+    },
   },
 };
 
@@ -149,6 +181,7 @@ export const roamingBooster: ProductRecord = {
   ],
   appUserData: {
     text: '4GB, 100 minutes and 100 texts in over 60 countries',
+    textOverseas: 'You’re overseas: add 4GB, 100 minutes and 100 texts, and stay in touch for 14 days.',
     iconRef: 'sphere',
     productInclusions: [
       inclusion(1, 'cloud', '4GB data'),
@@ -161,7 +194,8 @@ export const roamingBooster: ProductRecord = {
       iconRef: 'sphere',
       title: 'International Roaming',
       text: 'Works in over 60 countries, for 14 days.',
-      primaryButton: 'Got it',
+      primaryButton: 'Get it now',
+      secondaryButton: 'Maybe later',
     },
   },
 };

@@ -1,8 +1,9 @@
+import { lastingProducts } from './allowances';
 import type { Customer } from './Customer';
 import { held } from './catalogue';
-import { dataBankOf, newDataBank } from './dataBank';
+import { newDataBank } from './dataBank';
 import { inDays, wallClock } from './dates';
-import { addCredit, pay } from './money';
+import { addCredit, canCharge, pay } from './money';
 import { scheduleOf } from './purchases';
 import { Refusal } from './Refusal';
 
@@ -105,26 +106,34 @@ export function resubmitPort({ order, service }: Customer, details: { msisdn: st
   Object.assign(service, { msisdn, activationFailed: false });
 }
 
+/** Another month begins today, with what is scheduled. What else the customer has stays. */
+export function renew(customer: Customer) {
+  const products = scheduleOf(customer).items.map(({ product }) => product);
+  customer.nextRenewal = inDays(30);
+  customer.serviceProducts = [
+    ...products.map((product) => held(product, customer.nextRenewal!)),
+    ...lastingProducts(customer),
+  ];
+  customer.loyaltyPoints += 1;
+}
+
 /** The day of the renewal: what was scheduled to happen happens. A plan that is still unpaid ends. */
-export function endPeriod(customer: Customer, paymentId: number) {
+export function endPeriod(customer: Customer, paymentId: number, luck = { refusesCharges: false }) {
   const schedule = scheduleOf(customer);
   const service = customer.service!;
-  const bank = dataBankOf(customer) ?? newDataBank(0);
   if (schedule.isPaused || !schedule.isEnabled || service.debtOutstanding) {
     schedule.isEnabled = false;
-    customer.serviceProducts = [bank];
+    customer.serviceProducts = lastingProducts(customer);
     Object.assign(service, { hasProducts: false, isScheduled: false });
     return;
   }
-  const products = schedule.items.map(({ product }) => product);
-  customer.nextRenewal = inDays(30);
-  customer.serviceProducts = [...products.map((product) => held(product, customer.nextRenewal!)), bank];
-  pay(
-    customer,
-    products.map(({ name, price }) => ({ name: name!, price: price! })),
-    paymentId,
-  );
-  customer.loyaltyPoints += 1;
+  if (!canCharge(customer, luck)) {
+    failRenewal(customer);
+    return;
+  }
+  const items = schedule.items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
+  pay(customer, items, paymentId);
+  renew(customer);
 }
 
 export function failRenewal(customer: Customer) {

@@ -1,5 +1,6 @@
+import { useData } from './allowances';
 import type { Customer } from './Customer';
-import { delivery, internationalCalls, plans, roamingBooster } from './catalogue';
+import { delivery, internationalCalls, plans, roamingBooster, weekendCinema } from './catalogue';
 import { endPeriod, failRenewal, finishActivation, portEvent, startActivation } from './changes';
 import { changeDataBank, GB } from './dataBank';
 import { inDays } from './dates';
@@ -36,8 +37,9 @@ function activate(customer: Customer) {
   const [data] = customer.serviceProducts[0].wallets!;
   Object.assign(data, { allowanceRemaining: data.allowanceTotal! * 0.6, expiry: customer.nextRenewal });
   customer.loyaltyPoints = 7;
+  const items = customer.schedule!.items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
   for (const month of [2, 1, 0]) {
-    addPayment(customer, [{ name: plans[1].name!, price: 40 }], customer.id * 10 + month);
+    addPayment(customer, items, customer.id * 10 + month);
     customer.payments[0].tstamp = new Date(Date.now() - month * 30 * 86400000).toISOString();
   }
 }
@@ -69,9 +71,19 @@ const cancel: Step = (customer) => {
   customer.schedule!.isEnabled = false;
   customer.service!.isScheduled = false;
 };
+const letCardExpire: Step = ({ payment }) => {
+  payment.expiry = '01/26';
+};
 const endMonth: Step = (customer) => endPeriod(customer, 0);
 const orderInternationalCalls: Step = ({ order }) => {
   order.purchasedProducts = [plans[0], internationalCalls];
+};
+const orderUnlimitedData: Step = ({ order }) => {
+  order.purchasedProducts = [plans[2]];
+};
+const useMostData: Step = ({ serviceProducts }) => useData(serviceProducts, GB);
+const orderWhatIsNoLongerSold: Step = ({ order }) => {
+  order.purchasedProducts = [plans[0], weekendCinema];
 };
 const earnCredit: Step = (customer) => addCredit(customer, 10, 'Referral credit');
 /** Credits that were all used up again: more than one page of them. */
@@ -100,6 +112,9 @@ const payByPayPal: Step = (customer) => {
   Object.assign(customer.account.account, { isVerified: false, verificationType: '' });
   const kind = { payment_type: 'PAYPAL_ACCOUNT', paymentType: 'PAYPAL_ACCOUNT' };
   customer.payment = { mask: customer.email, name: '', expiry: '', cc_type: '', ...kind };
+};
+const proveIdentity: Step = ({ account }) => {
+  account.account.isVerified = true;
 };
 const portToESIM: Step = (customer) => {
   customer.order.sim = allocateESIM(customer.id, mobileOf(customer.id));
@@ -146,6 +161,17 @@ const demos: Demo[] = [
   ['Rae Retry', 'The network asks for another try', startNewNumber, serviceIs({ activationNetworkStatus: 'Retry' })],
   ['Evan eSIM', 'Number brought over, eSIM not installed yet', portToESIM],
   ['Rosa Roaming', 'Overseas, with data and calls for it', activate, goOverseas],
+  ['Gus Grandfathered', 'Active, with an add-on that is no longer sold', orderWhatIsNoLongerSold, activate],
+  ['Ewa Expired', 'Active, but the card has expired', activate, letCardExpire],
+  ['Lola Low', 'Active, with little data left', activate, useMostData],
+  [
+    'Umar Unlimited',
+    'Active, unlimited data, paid by PayPal',
+    orderUnlimitedData,
+    payByPayPal,
+    proveIdentity,
+    activate,
+  ],
 ];
 
 export const demoCustomers = () =>

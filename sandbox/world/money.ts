@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import type { Customer } from './Customer';
 
 export type Item = { name: string; price: number };
@@ -21,6 +22,13 @@ export function addCredit({ wallet, service }: Customer, amount: number, descrip
   wallet.unshift({ tstamp: new Date().toISOString(), description, amount: Math.abs(amount), entryType });
   if (service) service.walletBalance = (service.walletBalance ?? 0) + amount;
 }
+
+/** A card is good to the end of its expiry month. */
+const isExpired = ({ payment: { expiry } }: Customer) =>
+  Boolean(expiry) && DateTime.fromFormat(expiry!, 'MM/yy').endOf('month') < DateTime.now();
+
+export const canCharge = (customer: Customer, { refusesCharges }: { refusesCharges: boolean }) =>
+  !refusesCharges && !isExpired(customer);
 
 /** Charges the customer. What is in the wallet goes first. */
 export function pay(customer: Customer, items: Item[], paymentId: number) {
