@@ -24,6 +24,9 @@ export type PaymentRow = {
 
 export type WalletRow = { tstamp: string; description: string; amount: number; entryType: 'credit' | 'debit' };
 
+/** `friend`: whose code it was. */
+export type Credit = { amount: number; reason: string; friend?: Customer };
+
 export type IdentityCheck = {
   verificationId: string;
   status: string;
@@ -50,7 +53,9 @@ export type Customer = {
   payments: PaymentRow[];
   wallet: WalletRow[];
   /** Goes into the wallet when the service is active. */
-  promisedCredit: { amount: number; reason: string } | null;
+  promisedCredit: Credit | null;
+  /** Promo codes. */
+  usedCodes: string[];
   preferences: Record<string, unknown>;
   marketing: Record<'email' | 'push' | 'sms', { isEnabled: boolean }>;
   network: { lastUpdated: string; services: NetworkService[] };

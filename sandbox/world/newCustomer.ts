@@ -62,6 +62,7 @@ export function newCustomer(
     payments: [],
     wallet: [],
     promisedCredit: null,
+    usedCodes: [],
     preferences: {},
     marketing: { email: { isEnabled: true }, push: { isEnabled: false }, sms: { isEnabled: false } },
     network: { lastUpdated: new Date(Date.now() - 86400000).toISOString(), services: networkServices() },

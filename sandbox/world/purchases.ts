@@ -1,6 +1,7 @@
 import type { ProductRecord } from '../../src/models/Product';
+import { addBooster } from './allowances';
 import type { Customer } from './Customer';
-import { dataPack, held, isPlan, roamingBooster } from './catalogue';
+import { dataPack, held, isPlan } from './catalogue';
 import { changeDataBank, GB } from './dataBank';
 import { inDays } from './dates';
 import { Refusal } from './Refusal';
@@ -16,12 +17,12 @@ export function buy(customer: Customer, products: { product: ProductRecord; isAt
   if (!isUpgrade && products.some(({ product }) => isPlan(product))) restart(customer);
   for (const { product, isAtu } of products) {
     if (product.id === dataPack.id) changeDataBank(customer, 10 * GB);
+    else if (product.type === 'BOOSTER') addBooster(customer, product);
     else {
       const others = customer.serviceProducts.filter(
         (own) => own.id !== product.id && !(isPlan(product) && isPlan(own)),
       );
-      const expiry = product.id === roamingBooster.id ? inDays(product.validForDays!) : customer.nextRenewal!;
-      customer.serviceProducts = [held(product, expiry), ...others];
+      customer.serviceProducts = [held(product, customer.nextRenewal!), ...others];
     }
     if (isAtu) addToSchedule(customer, product);
   }

@@ -1,0 +1,77 @@
+import { ServiceContext } from '../src/stores/service/ServiceContext';
+import { sandboxForTests } from './forTests';
+
+const sandbox = sandboxForTests();
+const { ask, happen } = sandbox;
+afterEach(() => {
+  ServiceContext.getState().resetState();
+  expect(sandbox.world.log.filter(({ isError }) => isError)).toEqual([]);
+});
+
+async function home() {
+  await ServiceContext.getState().hydrate();
+  return ServiceContext.getState();
+}
+const buyBooster = () =>
+  ask('POST service/payment/products', {
+    deviceData: '{}',
+    planUpgrade: false,
+    dupeRefId: null,
+    products: [{ productId: 30, isAtu: false }],
+  });
+
+test('data runs out: first most of it, then each source', async () => {
+  await sandbox.signIn('rosa');
+  /** GB left in the plan, the data bank and the boosters. */
+  const left = async () => {
+    const { myPlan, myDataBank, activeIntlRoamingBoosters } = await home();
+    const data = [myPlan, myDataBank!, ...activeIntlRoamingBoosters].map((own) => own.usageAllowanceRemaining('DATA'));
+    return data.join(' ');
+  };
+  await buyBooster();
+  expect(await left()).toBe('30.0 42.0 4.0 4.0');
+  const seen: [string, string][] = [
+    ['Uses up a roaming booster', '30.0 42.0 4.0 0.0'],
+    ['Uses most of the data', '1.0 1.0 1.0 0.0'],
+    ['Uses up the plan’s data', '0.0 1.0 1.0 0.0'],
+    ['Uses up the data bank', '0.0 0.0 1.0 0.0'],
+  ];
+  for (const [event, expected] of seen) {
+    await happen('rosa', event);
+    expect([event, await left()]).toEqual([event, expected]);
+  }
+});
+
+test('boosters stand side by side until their own days, also beyond the month and the plan', async () => {
+  await sandbox.signIn('rosa');
+  await buyBooster();
+  const [first, second] = (await home()).activeIntlRoamingBoosters;
+  expect(first.id).not.toBe(second.id);
+  await happen('rosa', 'End the month');
+  expect((await home()).activeIntlRoamingBoosters).toHaveLength(2);
+  const [{ wallets }] = sandbox.customer('rosa').serviceProducts.filter(({ type }) => type === 'BOOSTER');
+  for (const wallet of wallets!) wallet.expiry = '2026-01-01T00:00:00+11:00';
+  await ask('DELETE service/schedule');
+  await happen('rosa', 'End the month');
+  const { activeIntlRoamingBoosters, planState } = await home();
+  expect([planState, activeIntlRoamingBoosters.length]).toEqual(['SUSPENDED', 1]);
+});
+
+test('a blocked SIM can’t get roaming until it works again', async () => {
+  await sandbox.signIn('ada');
+  for (const expected of [false, true]) {
+    await happen('ada', 'The SIM is blocked, or works again');
+    expect((await home()).canPurchaseIntlRoamingBooster).toBe(expected);
+  }
+});
+
+test('a promo code works once for each customer', async () => {
+  const verify = async (code: string) =>
+    (await ask(`GET campaigns?code=${code}&event=POST-ACTIVATION&simChannel=NON_RETAIL`)).status;
+  const redeem = async (campaignCode: string) => (await ask('POST service/promo/code/redeem', { campaignCode })).status;
+  await sandbox.signIn('ada');
+  expect([await verify('CREDIT5'), await redeem('CREDIT5')]).toEqual([200, 200]);
+  expect([await verify('CREDIT5'), await redeem('CREDIT5')]).toEqual([400, 400]);
+  await sandbox.signIn('idris');
+  expect(await verify('CREDIT5')).toBe(200);
+});

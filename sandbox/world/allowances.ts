@@ -1,0 +1,48 @@
+import type { ProductRecord } from '../../src/models/Product';
+import type { Customer } from './Customer';
+import { held, isPlan } from './catalogue';
+import { dataBankOf, newDataBank } from './dataBank';
+import { inDays } from './dates';
+
+const isBooster = ({ type }: ProductRecord) => type === 'BOOSTER';
+const endOf = ({ wallets }: ProductRecord) => Date.parse(wallets?.[0]?.expiry ?? '');
+
+/** Boosters stand side by side, each as a product of its own, and last for their own days. */
+export function addBooster(customer: Customer, product: ProductRecord) {
+  const own = customer.serviceProducts.filter(isBooster).map(({ id }) => Number(id));
+  const id = Math.max(customer.id * 1000, ...own) + 1;
+  const booster = { ...held(product, inDays(product.validForDays!)), id, productId: product.id };
+  customer.serviceProducts = [booster, ...customer.serviceProducts];
+}
+
+/** What stays with a customer whose month is over. */
+export const lastingProducts = (customer: Customer) => [
+  ...customer.serviceProducts.filter((product) => isBooster(product) && endOf(product) > Date.now()),
+  dataBankOf(customer) ?? newDataBank(0),
+];
+
+const dataOf = ({ wallets = [] }: ProductRecord) =>
+  wallets.filter(({ walletType, unlimited }) => walletType === 'DATA' && !unlimited);
+
+export const hasMoreData = (products: ProductRecord[], kilobytes: number) =>
+  products.flatMap(dataOf).some(({ allowanceRemaining }) => Number(allowanceRemaining) > kilobytes);
+
+/** Uses data until at most this much is left of each allowance. */
+export function useData(products: ProductRecord[], kilobytes: number) {
+  for (const wallet of products.flatMap(dataOf)) {
+    wallet.allowanceRemaining = Math.min(Number(wallet.allowanceRemaining), kilobytes);
+  }
+}
+
+/** Where data comes from. */
+export const dataSources = {
+  all: ({ serviceProducts }: Customer) => serviceProducts,
+  plan: ({ serviceProducts }: Customer) => serviceProducts.filter(isPlan),
+  dataBank: ({ serviceProducts }: Customer) => serviceProducts.filter(({ isDataBank }) => isDataBank),
+  /** The booster that ends first is used first. */
+  booster: ({ serviceProducts }: Customer) =>
+    serviceProducts
+      .filter((product) => isBooster(product) && hasMoreData([product], 0))
+      .sort((a, b) => endOf(a) - endOf(b))
+      .slice(0, 1),
+};
