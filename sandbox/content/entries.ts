@@ -119,12 +119,12 @@ const impactPage = page(
           'Each month that you renew, one more tree is ordered in your name.',
           'tarvel',
         ),
-        questions('impact-faq', 'Good to know', [
-          ['Who plants the trees?', 'Local nurseries and land-care groups.'],
-          ['What if a tree dies?', 'It is replaced in the next planting season.'],
-        ]),
       ],
     }),
+    questions('impact-faq', 'Good to know', [
+      ['Who plants the trees?', 'Local nurseries and land-care groups.'],
+      ['What if a tree dies?', 'It is replaced in the next planting season.'],
+    ]),
   ],
   1284300,
 );
