@@ -5,13 +5,11 @@ const rooms = [
   ['models', '^src/models/'],
   ['client', '^src/client/'],
   ['stores', '^src/stores/'],
-  ['ui', '^src/ui/(?!ComponentIndex)'],
-  ['start', '^src/shell/start/'],
-  ['navigator', '^src/shell/navigator/'],
-  ['buy header', '^src/flows/buy/headers/'],
-  ['component index', '^src/ui/ComponentIndex'],
-  ['flows', '^src/flows/(?!buy/headers/)'],
-  ['shell', '^src/shell/(?!start/|navigator/)'],
+  ['ui', '^src/ui/'],
+  ['start', '^src/start/'],
+  ['navigator', '^src/navigator/'],
+  ['flows', '^src/flows/'],
+  ['shell', '^src/shell/'],
 ];
 
 module.exports = {

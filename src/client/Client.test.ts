@@ -212,7 +212,7 @@ test('preferences written together lose nothing', async () => {
 test('a failed request is reported with its message and the reply', async () => {
   const reported = jest.fn();
   Actioner.addListenerToErrorKeys(reported);
-  sandbox.world.switches.outOfOrder = 'products';
+  sandbox.goWrong('GET products');
   await client().getProducts();
   expect(reported).toHaveBeenCalledWith({
     actionKey: keyDefs.ERROR,
@@ -228,7 +228,7 @@ test('what error reports learn of requests holds no secret', async () => {
   await client().validatePassword('My-current-1');
   await client().resetPassword({ newPassword: 'My-next-1', resetToken: 'reset-1' });
   await client().awsIdLookUp('somebody@else.example');
-  sandbox.world.switches.outOfOrder = 'a';
+  sandbox.goWrong('GET auth/password/validate');
   await client().validatePassword('My-current-1');
   await createClient({ ...client().config, awsBaseURL: 'http://127.0.0.1:1' }).awsIdLookUp('somebody@else.example');
 

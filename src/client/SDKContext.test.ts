@@ -29,7 +29,7 @@ describe('when the access token has run out', () => {
     expect(results.map((result) => result.isOk())).toEqual([true, true, true, true, true]);
     expect(sent('POST auth/token/refresh')).toHaveLength(1);
     expect(sandbox.customer('ada').account.relatedParty.preferredName).toBe('Addie');
-    expect((await localStorageService.getHALMAuthCredentials()).getSuccess()).toEqual(halmAuthCredentialsRef.current);
+    expect((await localStorageService.getHALMAuthCredentials()).getSuccess()!).toEqual(halmAuthCredentialsRef.current);
   });
 
   test('a refusal that arrives after the refresh uses its tokens', async () => {
@@ -48,11 +48,11 @@ describe('when the access token has run out', () => {
   });
 
   test('a refresh without an answer signs nobody out, and the next request tries again', async () => {
-    sandbox.world.switches.outOfOrder = 'auth/token';
+    sandbox.goWrong('POST auth/token/refresh');
     const results = await askForMuch();
     expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([0, 0, 0, 0, 0]);
     expect(forcedLogout).not.toHaveBeenCalled();
-    sandbox.world.switches.outOfOrder = '';
+    sandbox.goRight();
     expect((await client().getService()).isOk()).toBe(true);
   });
 

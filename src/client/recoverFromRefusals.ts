@@ -28,11 +28,11 @@ async function refresh(credentials: AuthCredentials, auth: AuthOperations, handl
   const result = await auth.refreshToken(credentials.refreshToken);
   if (!isSignedInWith(credentials)) return null;
   if (!result.isOk()) {
-    if (isUnanswered(result.getFailure()!)) throw new Error('The sign-in could not be refreshed');
+    if (isUnanswered(result.getFailure())) throw new Error('The sign-in could not be refreshed');
     forceLogoutCb();
     return null;
   }
-  const { token, refreshToken } = result.getSuccess()!;
+  const { token, refreshToken } = result.getSuccess();
   updateAuthCredentialsCb?.({ token, refreshToken });
   return { token, refreshToken };
 }

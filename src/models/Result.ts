@@ -1,47 +1,64 @@
 import type { ErrorResponse } from './ErrorResponse';
 
-type Handlers<Value, Failure, Outcome> = {
+type Handlers<Value, Failed, Outcome> = {
   success(value: Value): Outcome;
-  failure(failure: Failure): Outcome;
+  failure(failure: Failed): Outcome;
 };
 
-/** How an operation ended. Operations don't throw: a failure is a value like any other. */
-export class Result<Value = unknown, Failed = ErrorResponse> {
-  private constructor(
-    readonly success: Value | undefined,
-    readonly failure: Failed | undefined,
-    readonly isError: boolean,
-  ) {}
+class Succeeded<Value> {
+  readonly isError = false;
+  constructor(private readonly value: Value) {}
 
-  /** Only `Success` and `Failure` make results. */
-  static make<Value, Failed>(success: Value | undefined, failure: Failed | undefined, isError: boolean) {
-    return new Result<Value, Failed>(success, failure, isError);
+  isOk(): this is Succeeded<Value> {
+    return true;
   }
-
-  static When =
-    <Value, Failed, Outcome>(handlers: Handlers<Value, Failed, Outcome>) =>
-    (result: Result<Value, Failed>) =>
-      result.when(handlers);
-
-  when<Outcome>({ success, failure }: Handlers<Value, Failed, Outcome>): Outcome {
-    return this.isError ? failure(this.failure as Failed) : success(this.success as Value);
+  getSuccess(): Value {
+    return this.value;
   }
-
-  isOk() {
-    return !this.isError && this.failure === undefined;
-  }
-
-  getSuccess() {
-    return this.success;
-  }
-
-  getFailure() {
-    return this.failure;
+  getFailure(): undefined {}
+  when<Outcome>(handlers: Handlers<Value, any, Outcome>): Outcome {
+    return handlers.success(this.value);
   }
 }
 
-export const Success = <Value = void>(value?: Value): Result<Value, never> =>
-  Result.make<Value, never>(value, undefined, false);
+class Failed<Problem> {
+  readonly isError = true;
+  constructor(private readonly problem: Problem) {}
 
-export const Failure = <Failed = ErrorResponse>(failure?: Failed): Result<never, Failed> =>
-  Result.make<never, Failed>(undefined, failure, true);
+  isOk(): this is never {
+    return false;
+  }
+  getSuccess(): undefined {}
+  getFailure(): Problem {
+    return this.problem;
+  }
+  when<Outcome>(handlers: Handlers<any, Problem, Outcome>): Outcome {
+    return handlers.failure(this.problem);
+  }
+}
+
+/**
+ * How an operation ended. Operations don't throw: a failure is a value like any other.
+ * After `isOk()` it is clear which half is there: `getSuccess()` or `getFailure()`.
+ */
+export type Result<Value = unknown, Problem = ErrorResponse> = Succeeded<Value> | Failed<Problem>;
+
+export const Result = {
+  When:
+    <Value, Problem, Outcome>(handlers: Handlers<Value, Problem, Outcome>) =>
+    (result: Result<Value, Problem>): Outcome =>
+      result.when(handlers),
+};
+
+export function Success(): Succeeded<void>;
+export function Success<Value>(value: Value): Succeeded<Value>;
+export function Success(value?: unknown) {
+  return new Succeeded(value);
+}
+
+/** Without an error nothing is known but that it failed. */
+export function Failure(): Failed<undefined>;
+export function Failure<Problem>(problem: Problem): Failed<Problem>;
+export function Failure(problem?: unknown) {
+  return new Failed(problem);
+}

@@ -8,9 +8,9 @@ import {
 import { memo, useEffect } from 'react';
 import { NavigationService, type RouteNode } from '../base/NavigationService';
 import { onBackButton } from '../native/backButton';
+import { type Gate, rootRouter } from '../navigator/rootRouter';
+import { readTree } from '../navigator/treeRouter';
 import { RootModalStack } from './navigationTree';
-import { type Gate, rootRouter } from './navigator/rootRouter';
-import { readTree } from './navigator/treeRouter';
 
 /** Restricted pages wait for an SMS code, but only while the service in use is active. */
 const gate: Gate = {

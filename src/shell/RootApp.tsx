@@ -10,6 +10,8 @@ import { appInfo } from '../client/appInfo';
 import { useRootContext } from '../client/RootContext';
 import { useSDKContext } from '../client/SDKContext';
 import { onShake } from '../native/shake';
+import { useAppLoginTimeout } from '../start/appLoginTimeout';
+import { appStart } from '../start/appStart';
 import { useFreshContext } from '../stores/chat/FreshContext';
 import { serviceContextStateRef, serviceRef } from '../stores/service/ServiceContext';
 import { Background } from '../ui/background/Background';
@@ -26,8 +28,6 @@ import { onOpenComplete } from './links/deepLinkService';
 import { UpgradePage } from './pages/UpgradePage';
 import { followPushMessages } from './pushMessages';
 import { reportNavigation } from './reportNavigation';
-import { useAppLoginTimeout } from './start/appLoginTimeout';
-import { appStart } from './start/appStart';
 
 const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
 
@@ -43,7 +43,7 @@ export function RootApp() {
 
   async function checkAppVersion() {
     const result = await clientRef.current.checkVersion(appInfo);
-    if (result.isOk() && result.getSuccess()?.updateRequired === true) setUpdateInfo(result.getSuccess()!);
+    if (result.isOk() && result.getSuccess()?.updateRequired === true) setUpdateInfo(result.getSuccess());
   }
 
   useEffect(() => {

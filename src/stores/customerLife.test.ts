@@ -2,11 +2,11 @@ import { sandboxForTests } from '../../sandbox/forTests';
 import { finishActivation } from '../../sandbox/world/changes';
 import { DEMO_PASSWORD } from '../../sandbox/world/demoCustomers';
 import { ESIMAllocateTypeEnum, ESIMStatusEnum, SIMTypeEnum } from '../base/AppEnums';
+import { currentClient } from '../client/currentClient';
 import { Address } from '../models/SDKModels';
 import { AccountContext } from './account/AccountContext';
 import { ActivateContext } from './activate/ActivateContext';
 import { BuyContext } from './buy/BuyContext';
-import { currentClient } from './currentClient';
 import { DashboardContext } from './dashboard/DashboardContext';
 import { GreenIdContext } from './greenId/GreenIdContext';
 import { OrderContext } from './order/OrderContext';
@@ -91,11 +91,11 @@ it('shows the price of the order as it stands, whatever arrives late', async () 
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(buy().planSummary.data.totalAmount).toBe(large.price);
 
-  sandbox.world.switches.outOfOrder = 'payment/total';
+  sandbox.goWrong('GET payment/total');
   buy().setOnboardingDetails({ plan: small });
   await until(() => !buy().planSummary.isLoading);
   expect(buy().isPriceCurrent).toBe(false);
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await buy().refreshPlanSummary();
   expect(buy().isPriceCurrent).toBe(true);
 });
@@ -120,9 +120,9 @@ it('keeps nothing of the last customer after a reset, and survives a back end th
   resetAll();
   expect(held()).not.toMatch(/idris|0491570102|TREE102/i);
 
-  sandbox.world.switches.outOfOrder = 'service';
+  sandbox.goWrong('GET service');
   expect((await ActivateContext.getState().hydrate()).isOk()).toBe(false);
   expect(ActivateContext.getState().isHydrated).toBe(false);
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   expect((await ActivateContext.getState().hydrate()).isOk()).toBe(true);
 });

@@ -17,7 +17,7 @@ function makePictureFinder() {
     if (existsInCache(reference) || isServiceDown) return getFromCache(reference);
     const start = performance.now();
     const asset = await client().getAsset(reference);
-    if (asset.isOk()) addToCache(reference, asset.getSuccess()!.url);
+    if (asset.isOk()) addToCache(reference, asset.getSuccess().url);
     else isServiceDown = performance.now() - start >= CONTENT_TIMEOUT;
     return getFromCache(reference);
   };
@@ -32,7 +32,7 @@ async function withPictures(result: Result<Product[]>) {
     const imageURL = appUserData?.imageRef && (await findPicture(appUserData.imageRef));
     return imageURL ? { ...record, appUserData: { ...appUserData, imageURL } } : record;
   };
-  return Success(Product.ConstructList(await PromiseAllSequential(withPicture, result.getSuccess()!)));
+  return Success(Product.ConstructList(await PromiseAllSequential(withPicture, result.getSuccess())));
 }
 
 /** Product lists with their pictures, for all stores and pages. */

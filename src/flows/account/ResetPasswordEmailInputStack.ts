@@ -1,5 +1,5 @@
-import { createStack, page } from '../../shell/navigator/navigators';
-import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { createStack, page } from '../../navigator/navigators';
+import { homeStackTransitionConfig } from '../../navigator/transitions';
 import { ResetPasswordPage } from './password/ResetPasswordPage';
 import { ResetPasswordResultPage } from './password/ResetPasswordResultPage';
 

@@ -1,6 +1,6 @@
 import { AppTexts } from '../../base/AppTexts';
-import { createStack, page } from '../../shell/navigator/navigators';
-import { transitionConfig } from '../../shell/navigator/transitions';
+import { createStack, page } from '../../navigator/navigators';
+import { transitionConfig } from '../../navigator/transitions';
 import { SetBioAuthModalPage } from './pin/SetBioAuthModalPage';
 import { SetPINCodeInputPage } from './pin/SetPINCodeInputPage';
 import { SetPINCodeModalPage } from './pin/SetPINCodeModalPage';

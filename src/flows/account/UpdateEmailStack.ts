@@ -1,5 +1,5 @@
-import { createStack, page } from '../../shell/navigator/navigators';
-import { transitionConfig } from '../../shell/navigator/transitions';
+import { createStack, page } from '../../navigator/navigators';
+import { transitionConfig } from '../../navigator/transitions';
 import { UpdateEmailCheckPage } from './email/UpdateEmailCheckPage';
 import { UpdateEmailInputPage } from './email/UpdateEmailInputPage';
 import { UpdateEmailSuccessPage } from './email/UpdateEmailSuccessPage';

@@ -1,5 +1,5 @@
-import { createStack, page } from '../../shell/navigator/navigators';
-import { transitionConfig } from '../../shell/navigator/transitions';
+import { createStack, page } from '../../navigator/navigators';
+import { transitionConfig } from '../../navigator/transitions';
 import { EmailUpdatedConfirmationPage } from '../common/EmailUpdatedConfirmationPage';
 import { EmailCheckPage } from './email/EmailCheckPage';
 import { EmailUpdatePage } from './email/EmailUpdatePage';

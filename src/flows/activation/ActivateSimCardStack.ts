@@ -1,5 +1,5 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { modalStackTransitionConfig } from '../../shell/navigator/transitions';
+import { createStack } from '../../navigator/navigators';
+import { modalStackTransitionConfig } from '../../navigator/transitions';
 import { SimCardSlideStack } from './SimCardSlideStack';
 
 /** The SIM pages, rising over the home. */

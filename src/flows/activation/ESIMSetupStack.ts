@@ -1,6 +1,6 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
-import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { createStack } from '../../navigator/navigators';
+import { notBuilt } from '../../navigator/notBuilt';
+import { homeStackTransitionConfig } from '../../navigator/transitions';
 
 /** Installs the eSIM on this phone. */
 export const ESIMSetupStack = createStack({

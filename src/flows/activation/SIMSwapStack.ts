@@ -1,6 +1,6 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
-import { transitionConfig } from '../../shell/navigator/transitions';
+import { createStack } from '../../navigator/navigators';
+import { notBuilt } from '../../navigator/notBuilt';
+import { transitionConfig } from '../../navigator/transitions';
 
 /** Replaces the SIM of an active service. */
 export const SIMSwapStack = createStack({

@@ -1,5 +1,6 @@
-import { createStack, page } from '../../shell/navigator/navigators';
-import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { createStack, page } from '../../navigator/navigators';
+import { homeStackTransitionConfig } from '../../navigator/transitions';
+import { withBuyFlowHeader } from '../../ui/bars/buyFlow/withBuyFlowHeader';
 import { EmailUpdatedConfirmationPage } from '../common/EmailUpdatedConfirmationPage';
 import { SimCardInputPage } from '../common/sim/SimCardInputPage';
 import { SimCardScanPage } from '../common/sim/SimCardScanPage';
@@ -15,7 +16,6 @@ import { BuyLastNamePage } from './details/BuyLastNamePage';
 import { BuyPasswordPage } from './details/BuyPasswordPage';
 import { BuySwitchingPage } from './details/BuySwitchingPage';
 import { EmailUpdatePage } from './details/EmailUpdatePage';
-import { withBuyFlowHeader } from './headers/withBuyFlowHeader';
 import { BuyProcessingPage } from './order/BuyProcessingPage';
 import { BuySummaryPage } from './order/BuySummaryPage';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';

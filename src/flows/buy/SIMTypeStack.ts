@@ -1,8 +1,8 @@
-import { createStack, page } from '../../shell/navigator/navigators';
-import { transitionConfig } from '../../shell/navigator/transitions';
-import { EditConfirmDeliveryAddressPage } from './address/EditConfirmDeliveryAddressPage';
-import { EditDeliveryAddressPage } from './address/EditDeliveryAddressPage';
-import { EditSIMTypePage } from './address/EditSIMTypePage';
+import { createStack, page } from '../../navigator/navigators';
+import { transitionConfig } from '../../navigator/transitions';
+import { EditConfirmDeliveryAddressPage } from '../common/address/EditConfirmDeliveryAddressPage';
+import { EditDeliveryAddressPage } from '../common/address/EditDeliveryAddressPage';
+import { EditSIMTypePage } from './plan/EditSIMTypePage';
 
 /** Changes the SIM type and the delivery address of the order in progress. */
 export const SIMTypeStack = createStack({

@@ -1,6 +1,6 @@
 import { BackgroundPositionEnum } from '../../ui/background/positions';
+import type { BuyFlowRouteParams } from '../../ui/bars/buyFlow/BuyFlowRouteParams';
 import { Colors } from '../../ui/theme/Colors';
-import type { BuyFlowRouteParams } from './BuyFlowRouteParams';
 
 const { INTRO, HOME, NORMAL_FIELD, LIST, DEEP_FIELD } = BackgroundPositionEnum;
 const clearBar = { navbarPosition: 1, navBarBackgroundColor: Colors.TRANSPARENT };

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { newestOnly } from '../../base/newestOnly';
-import { currentClient } from '../../stores/currentClient';
+import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputHandle, InputTextProps } from '../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';

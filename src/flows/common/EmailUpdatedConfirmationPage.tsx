@@ -3,9 +3,9 @@ import { AppTexts } from '../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { fillText } from '../../models/formatters/fillText';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
-import { DynamicModalContent } from '../../ui/ComponentIndex';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
-import { useNoWayBack } from './useNoWayBack';
+import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
+import { DynamicModalContent } from '../../ui/modal/DynamicModalContent';
 
 /** Sends the customer to the e-mail that proves the corrected address, right after the order or later. */
 export function EmailUpdatedConfirmationPage() {

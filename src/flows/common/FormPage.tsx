@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '../../base/routeParams';
-import { NavBarPage } from '../../ui/ComponentIndex';
+import { NavBarPage } from '../../ui/bars/NavBarPage';
 import { NavBarLayout } from '../../ui/frames/NavBarLayout';
+import { useBackButton } from '../../ui/hooks/useBackButton';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
-import { useBackButton } from './useBackButton';
 
 type Props = {
   title?: string;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import type { AppNavigation } from '../../base/routeParams';
+import { currentClient } from '../../client/currentClient';
 import { useLocalStorageService } from '../../client/localStorageService';
 import { useSDKContext } from '../../client/SDKContext';
-import { currentClient } from '../../stores/currentClient';
 
 type ConfirmationRoute = 'BuyEmailUpdatedConfirmationPage' | 'EmailUpdatedConfirmationPage';
 

@@ -1,5 +1,5 @@
-import { createTabs, page } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
+import { createTabs, page } from '../../navigator/navigators';
+import { notBuilt } from '../../navigator/notBuilt';
 import { TabHomePlaceholderPage } from './TabHomePlaceholderPage';
 
 /** The tabs of a signed-in customer. */

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAppNavigation } from '../../base/routeParams';
-import { logOut } from '../../shell/start/logOut';
-import { loginFlow } from '../../shell/start/startFlows';
+import { logOut } from '../../start/logOut';
+import { loginFlow } from '../../start/startFlows';
 import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { PageTitle } from '../../ui/text/PageTitle';
 import { AppDimensions } from '../../ui/theme/AppDimensions';

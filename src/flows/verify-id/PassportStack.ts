@@ -1,6 +1,6 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
-import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { createStack } from '../../navigator/navigators';
+import { notBuilt } from '../../navigator/notBuilt';
+import { homeStackTransitionConfig } from '../../navigator/transitions';
 
 /** The form of an Australian passport. */
 export const PassportStack = createStack({

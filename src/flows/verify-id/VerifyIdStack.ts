@@ -1,6 +1,6 @@
-import { createStack } from '../../shell/navigator/navigators';
-import { notBuilt } from '../../shell/navigator/notBuilt';
-import { homeStackTransitionConfig } from '../../shell/navigator/transitions';
+import { createStack } from '../../navigator/navigators';
+import { notBuilt } from '../../navigator/notBuilt';
+import { homeStackTransitionConfig } from '../../navigator/transitions';
 
 /** The identity check: where it starts and ends. */
 export const VerifyIdStack = createStack({

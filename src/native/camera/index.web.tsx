@@ -1,48 +1,50 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { BrowserCamera } from './BrowserCamera';
 import type { CameraProps, Photo } from './types';
+import { useBarcodes } from './useBarcodes';
 
 const WIDTH = 1000;
 
-async function shrink(file: File): Promise<Photo> {
-  const picture = await createImageBitmap(file);
+async function shrink(picture: CanvasImageSource, width: number, height: number): Promise<Photo> {
   const canvas = document.createElement('canvas');
   canvas.width = WIDTH;
-  canvas.height = Math.round((picture.height * WIDTH) / picture.width);
+  canvas.height = Math.round((height * WIDTH) / width);
   canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
-  const [, base64] = canvas.toDataURL('image/jpeg', 0.4).split(',');
-  return { uri: URL.createObjectURL(file), base64 };
+  const data = canvas.toDataURL('image/jpeg', 0.4);
+  const file = await (await fetch(data)).blob();
+  return { uri: URL.createObjectURL(file), base64: data.split(',')[1] };
 }
 
-/** In the browser a barcode is typed and a photo is chosen from the files. */
+const chooseFile = (input: HTMLInputElement) =>
+  new Promise<File>((resolve, reject) => {
+    input.value = ''; // the same file may be chosen again
+    input.onchange = () => (input.files?.[0] ? resolve(input.files[0]) : reject(new Error('No file')));
+    input.oncancel = () => reject(new Error('No file'));
+    input.click();
+  });
+
+/** Where the browser has no camera, a photo is chosen from the files. A barcode can always be typed. */
 export function Camera({ ref, style, onBarcode }: CameraProps) {
+  const video = useRef<HTMLVideoElement>(null);
   const chooser = useRef<HTMLInputElement>(null);
+  useBarcodes(video, onBarcode);
   useImperativeHandle(ref, () => ({
-    takePhoto: () =>
-      new Promise((resolve, reject) => {
-        const input = chooser.current!;
-        input.onchange = () => (input.files?.[0] ? resolve(shrink(input.files[0])) : reject(new Error('No file')));
-        input.oncancel = () => reject(new Error('No file'));
-        input.click();
-      }),
+    async takePhoto() {
+      const live = video.current;
+      if (live?.videoWidth) return shrink(live, live.videoWidth, live.videoHeight);
+      const picture = await createImageBitmap(await chooseFile(chooser.current!));
+      return shrink(picture, picture.width, picture.height);
+    },
   }));
+  const field = onBarcode && {
+    testID: 'camera-barcode',
+    placeholder: 'Type a barcode, then press Enter',
+    onSubmit: onBarcode,
+  };
   return (
-    <View style={[styles.camera, style]}>
-      {onBarcode && (
-        <TextInput
-          testID="camera-barcode"
-          placeholder="Type a barcode, then press Enter"
-          placeholderTextColor="#bbb"
-          onSubmitEditing={({ nativeEvent }) => onBarcode(nativeEvent.text)}
-          style={styles.field}
-        />
-      )}
+    <>
+      <BrowserCamera video={video} style={style} field={field} />
       <input ref={chooser} data-testid="camera-file" type="file" accept="image/*" style={{ display: 'none' }} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  camera: { backgroundColor: '#333', alignItems: 'center', justifyContent: 'center' },
-  field: { color: '#fff', borderBottomWidth: 1, borderColor: '#fff', padding: 8, width: 260, textAlign: 'center' },
-});

@@ -1,5 +1,28 @@
+import { useEffect, useRef, useState } from 'react';
+import { BrowserCamera } from '../camera/BrowserCamera';
+import { requestPermission } from '../permissions';
+import { findCardNumber } from './findCardNumber';
 import type { CardScannerProps } from './types';
 
-export const isCardScannerSupported = false;
+export const isCardScannerSupported = true;
 
-export const CardScanner = (_: CardScannerProps) => null;
+/** Browsers can't read a card from the picture: its number is typed, with whatever else is on the card. */
+export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const [isAllowed, setAllowed] = useState(false);
+
+  useEffect(() => {
+    requestPermission('camera').then((status) => {
+      if (status === 'granted') setAllowed(true);
+      else onError(new Error('The camera is not allowed'));
+    }, onError);
+  }, []);
+
+  function read(text: string) {
+    const number = findCardNumber([text]);
+    if (number) onNumber(number);
+  }
+  if (!isAllowed) return null;
+  const field = { testID: 'card-scanner-number', placeholder: 'Type a card number, then press Enter', onSubmit: read };
+  return <BrowserCamera video={video} style={style} field={field} />;
+}

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { formatDate } from '../../models/formatters/dates';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
-import { ButtonAction } from '../../ui/ComponentIndex';
+import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { activationTriggers as triggers } from './activationTriggers';
 import { ToolSection } from './ToolSection';
 import { toolStyles } from './toolStyles';

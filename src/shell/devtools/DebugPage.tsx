@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAppNavigation } from '../../base/routeParams';
 import * as errorReporter from '../../native/errorReporter';
+import { RadioButtonGroupEnvironment } from '../../start/RadioButtonGroupEnvironment';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
-import { RadioButtonGroupEnvironment } from '../../ui/ComponentIndex';
 import { ActivationTools } from './ActivationTools';
 import { AppConfigTools } from './AppConfigTools';
 import { DeviceFacts } from './DeviceFacts';

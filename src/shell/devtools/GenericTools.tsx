@@ -1,7 +1,7 @@
 import { useAppNavigation } from '../../base/routeParams';
 import { showAlert } from '../../native/alert';
 import * as errorReporter from '../../native/errorReporter';
-import { ButtonAction } from '../../ui/ComponentIndex';
+import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { ToolSection } from './ToolSection';
 
 function captureSentry() {

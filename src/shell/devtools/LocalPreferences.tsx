@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { platform } from '../../native/device';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
-import { CardSwitchItem } from '../../ui/ComponentIndex';
+import { CardSwitchItem } from '../../ui/fields/CardSwitchItem';
 import { ToolSection } from './ToolSection';
 import { toolStyles } from './toolStyles';
 

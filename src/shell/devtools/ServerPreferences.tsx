@@ -3,7 +3,7 @@ import { SIMTypeEnum } from '../../base/AppEnums';
 import { useSDKContext } from '../../client/SDKContext';
 import { useAccountStorageService } from '../../stores/account/accountStorageService';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
-import { CardSwitchItem } from '../../ui/ComponentIndex';
+import { CardSwitchItem } from '../../ui/fields/CardSwitchItem';
 import { ToolSection } from './ToolSection';
 import { toolStyles } from './toolStyles';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SectionTitle } from '../../ui/ComponentIndex';
+import { SectionTitle } from '../../ui/text/SectionTitle';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Fonts } from '../../ui/theme/Fonts';
 

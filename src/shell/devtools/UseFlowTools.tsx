@@ -1,8 +1,8 @@
+import { currentClient } from '../../client/currentClient';
 import { getHelperAPIClient } from '../../client/getHelperAPIClient';
 import { createHttpClient } from '../../client/http';
 import { SDKContext } from '../../client/SDKContext';
-import { currentClient } from '../../stores/currentClient';
-import { ButtonAction } from '../../ui/ComponentIndex';
+import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { ToolSection } from './ToolSection';
 
 /** Where a developer's own machine plays the back end. */

@@ -4,13 +4,15 @@ import type { AppNavigation, PageParams } from '../../base/routeParams';
 import { platform } from '../../native/device';
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
 import { BarControl } from '../../ui/bars/BarControl';
-import { HelpButton, IconFont, NavBar } from '../../ui/ComponentIndex';
+import { NavBar } from '../../ui/bars/NavBar';
+import { HelpButton } from '../../ui/help/HelpButton';
+import { IconFont } from '../../ui/icons/IconFont';
+import { transitionSpec } from '../../ui/motion/transitionSpec';
 import { useAnimatedValue } from '../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../ui/motion/useNativeDriver';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
 import { Fonts } from '../../ui/theme/Fonts';
-import { transitionSpec } from '../navigator/transitions';
 
 type Props = {
   /** Of the page in front. One with a title, even an empty one, turns the header to its title. */

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { AppNavigation } from '../../base/routeParams';
-import type { Route, State } from '../navigator/treeRouter';
+import type { Route, State } from '../../navigator/treeRouter';
 import { NavBarDashboard } from './NavBarDashboard';
 
 type Props = { state: object; navigation: object; children: ReactNode };

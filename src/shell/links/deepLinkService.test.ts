@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
-import { appStart } from '../start/appStart';
+import { appStart } from '../../start/appStart';
 import { getActionOnOpenDeepLink } from './deepLinkService';
 
 const sandbox = sandboxForTests();

@@ -1,9 +1,9 @@
 import { RouteNames } from '../../base/RouteNames';
 import { SDKContext } from '../../client/SDKContext';
+import { untilSignInChanges } from '../../start/appAuthentication';
+import { dashboardHydration } from '../../start/dashboardHydration';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
-import { untilSignInChanges } from '../start/appAuthentication';
-import { dashboardHydration } from '../start/dashboardHydration';
 import type { LinkTarget } from './linkActions';
 import { fieldsOf, getData, type LinkParams } from './linkData';
 import { openClosable, openRoute } from './openRoute';

@@ -1,10 +1,10 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as phone from '../../native/links';
+import { appStart } from '../../start/appStart';
+import { openedPages } from '../../start/openedPages';
+import { resetAppState } from '../../start/resetAppState';
 import { ServiceContext } from '../../stores/service/ServiceContext';
-import { appStart } from '../start/appStart';
-import { openedPages } from '../start/openedPages';
-import { resetAppState } from '../start/resetAppState';
 import { onOpenComplete } from './deepLinkService';
 
 const sandbox = sandboxForTests();
@@ -108,7 +108,7 @@ describe('the link on a SIM from a shop', () => {
   });
 
   test('that can’t be checked says why, and doesn’t blame the number', async () => {
-    sandbox.world.switches.outOfOrder = 'sim';
+    sandbox.goWrong('GET sim/query');
     await scan('8961031000030001');
     expect(pages.last().params.config.title).toBe('Oh dear...');
     expect(pages.last().params.config.subtitle).not.toMatch(/incorrect/);

@@ -1,10 +1,10 @@
 import { SIMChannelEnum } from '../../base/AppEnums';
 import { AppTexts } from '../../base/AppTexts';
 import type { SIMQuery } from '../../client/adapters/sim';
+import { currentClient } from '../../client/currentClient';
 import { simNotices } from '../../flows/buy/common/simNotices';
 import type { ErrorResponse } from '../../models/SDKModels';
 import { BuyContext } from '../../stores/buy/BuyContext';
-import { currentClient } from '../../stores/currentClient';
 import type { DynamicModalConfig } from '../../ui/modal/DynamicModalConfig';
 
 function explainFailure({ statusCode, message }: ErrorResponse, simNumber: string): DynamicModalConfig {
@@ -20,8 +20,8 @@ function explainRefusal({ simChannel, retailBlocked }: SIMQuery) {
 /** Prepares the order for a SIM from a shop. Gives what the plan page has to know of it, or what to tell the customer. */
 export async function prepareRetailOrder(simNumber: string, code?: string) {
   const result = await currentClient().checkSim(simNumber);
-  if (!result.isOk()) return { notice: explainFailure(result.getFailure()!, simNumber) };
-  const known = result.getSuccess()!;
+  if (!result.isOk()) return { notice: explainFailure(result.getFailure(), simNumber) };
+  const known = result.getSuccess();
   const refusal = explainRefusal(known);
   if (refusal) return { notice: refusal };
   const { sim, msisdn, simProductId } = known;

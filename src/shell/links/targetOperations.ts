@@ -1,9 +1,9 @@
 import { AppTexts } from '../../base/AppTexts';
 import { RouteNames } from '../../base/RouteNames';
+import { wait } from '../../base/wait';
+import { appStart } from '../../start/appStart';
 import { FreshContext } from '../../stores/chat/FreshContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
-import { wait } from '../../stores/wait';
-import { appStart } from '../start/appStart';
 import type { TargetOperation } from './linkActions';
 import { fieldsOf, getData, type LinkParams } from './linkData';
 import { openRoute } from './openRoute';

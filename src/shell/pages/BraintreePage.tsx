@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppConfig } from '../../base/AppConfig';
 import { useAppNavigation } from '../../base/routeParams';
-import { ButtonAction } from '../../ui/ComponentIndex';
+import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
 import { openLink } from '../../ui/modal/openLink';
 import { Colors } from '../../ui/theme/Colors';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { SectionList, StyleSheet, Text } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
-import { NavBarPage } from '../../ui/ComponentIndex';
+import { NavBarPage } from '../../ui/bars/NavBarPage';
 import { NavBarLayout } from '../../ui/frames/NavBarLayout';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';

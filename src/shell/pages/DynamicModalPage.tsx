@@ -1,6 +1,6 @@
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
-import { DynamicModalContent } from '../../ui/ComponentIndex';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
+import { DynamicModalContent } from '../../ui/modal/DynamicModalContent';
 
 /** A notice or an offer. Whoever opens the page says all that it shows and does. */
 export function DynamicModalPage() {

@@ -1,5 +1,5 @@
-import { createStack, page } from '../navigator/navigators';
-import { transitionConfig } from '../navigator/transitions';
+import { createStack, page } from '../../navigator/navigators';
+import { transitionConfig } from '../../navigator/transitions';
 import { DynamicListPage } from './DynamicListPage';
 import { DynamicModalPage } from './DynamicModalPage';
 

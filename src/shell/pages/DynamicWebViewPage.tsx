@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { WebPage } from '../../native/webView';
 import type { WebPageHandle, WebPageState } from '../../native/webView/types';
-import { TouchableIcon } from '../../ui/ComponentIndex';
+import { TouchableIcon } from '../../ui/buttons/TouchableIcon';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
 import { openLink } from '../../ui/modal/openLink';
 import { AppDimensions } from '../../ui/theme/AppDimensions';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
-import { useNoWayBack } from '../../flows/common/useNoWayBack';
 import { onAppStateChange } from '../../native/appState';
-import { useAppStateHelper } from '../start/resetAppState';
+import { useAppStateHelper } from '../../start/resetAppState';
+import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
 import { StatusModal } from './StatusModal';
 
 /** Where the app ends up when it can't load what it needs. Whoever comes back to it later finds it starting again. */

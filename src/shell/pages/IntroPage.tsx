@@ -3,11 +3,11 @@ import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useRootContext } from '../../client/RootContext';
 import { hideSplash } from '../../native/splash';
+import { useAppPreloader } from '../../start/useAppPreloader';
 import { AnimatedLogo, LOGO_CENTER_SIZE, LOGO_CENTER_Y, LogoState } from '../../ui/background/AnimatedLogo';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
 import { Fonts } from '../../ui/theme/Fonts';
-import { useAppPreloader } from '../start/useAppPreloader';
 
 /** The first page, there until the app knows where to begin. Whenever it comes to the front, it starts the app. */
 export function IntroPage() {

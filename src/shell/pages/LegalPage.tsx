@@ -4,7 +4,7 @@ import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { useLegalContentDataProvider } from '../../client/dataProviders/useLegalContentDataProvider';
 import { useSDKContext } from '../../client/SDKContext';
 import { LegalTypeEnum } from '../../models/SDKModels';
-import { ButtonAction } from '../../ui/ComponentIndex';
+import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
 import { parse } from '../../ui/text/parse';
 import { ContentView } from './content/ContentView';

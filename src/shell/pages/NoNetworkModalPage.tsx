@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
-import { useNoWayBack } from '../../flows/common/useNoWayBack';
 import { listen } from '../../native/network';
+import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
 import { StatusModal } from './StatusModal';
 
 /** A connection that comes and goes must not make the page flicker. */

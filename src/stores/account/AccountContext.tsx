@@ -1,8 +1,8 @@
 import { makeStore } from '../../base/makeStore';
 import { untilReset } from '../../base/untilReset';
 import type { MarketingPreferences } from '../../client/adapters/account';
-import { Account, Failure, type Result } from '../../models/SDKModels';
-import { currentClient } from '../currentClient';
+import { currentClient } from '../../client/currentClient';
+import { Account, type ErrorResponse, Failure, type Result } from '../../models/SDKModels';
 import { ServiceContext } from '../service/ServiceContext';
 
 const off = { isEnabled: false };
@@ -22,7 +22,7 @@ const store = makeStore({
     async function load(request: Promise<Result<Account>>, keep = (account: Account) => account) {
       const isSame = customer.begin();
       const result = await request;
-      if (isSame() && result.isOk()) set({ account: keep(result.getSuccess()!) });
+      if (isSame() && result.isOk()) set({ account: keep(result.getSuccess()) });
       return result;
     }
 
@@ -42,7 +42,7 @@ const store = makeStore({
     async function getMarketingPreferences() {
       const isSame = customer.begin();
       const result = await currentClient().getMarketingPreferences();
-      if (isSame() && result.isOk()) set({ marketingPreferences: result.getSuccess()! });
+      if (isSame() && result.isOk()) set({ marketingPreferences: result.getSuccess() });
       return result;
     }
 
@@ -50,13 +50,14 @@ const store = makeStore({
     let lastWrite: Promise<unknown> = Promise.resolve();
 
     /** The back end takes all channels at once, so each change goes into a fresh copy of what it holds. */
-    async function postMarketingPreferences(): Promise<Result<true>> {
+    async function postMarketingPreferences(): Promise<Result<true, ErrorResponse | undefined>> {
       const isSame = customer.begin();
       const fresh = await currentClient().getMarketingPreferences();
       // Whoever has signed in meanwhile must not get the consents of the customer before.
-      if (!fresh.isOk() || !isSame()) return Failure(fresh.getFailure());
+      if (!fresh.isOk()) return fresh;
+      if (!isSame()) return Failure();
       const sent = { ...wanted };
-      const marketingPreferences = { ...fresh.getSuccess()!, ...sent };
+      const marketingPreferences = { ...fresh.getSuccess(), ...sent };
       const result = await currentClient().setMarketingPreferences(marketingPreferences);
       if (isSame() && result.isOk()) set({ marketingPreferences });
       return result;
@@ -71,7 +72,7 @@ const store = makeStore({
         set({ marketingPreferences: typeof next === 'function' ? next(get().marketingPreferences) : next }),
 
       /** Gives or withdraws the consent for one channel. Changes made close together lose nothing. */
-      changeMarketingChannel(channel: Channel, isEnabled: boolean): Promise<Result<true>> {
+      changeMarketingChannel(channel: Channel, isEnabled: boolean): Promise<Result<true, ErrorResponse | undefined>> {
         const change = { isEnabled };
         wanted = { ...wanted, [channel]: change };
         const write = lastWrite.then(postMarketingPreferences).then((result) => {

@@ -14,7 +14,7 @@ it('knows the right PIN, stores none in the clear, and calls no PIN wrong when i
   expect((await preferences.checkPINCode('2580')).getSuccess()).toBe(true);
   expect((await preferences.checkPINCode('2581')).getSuccess()).toBe(false);
 
-  sandbox.world.switches.outOfOrder = 'account/preferences';
+  sandbox.goWrong('GET account/preferences');
   expect((await preferences.checkPINCode('2580')).isOk()).toBe(false);
   expect((await preferences.setPINCode('1111')).isOk()).toBe(false);
   expect(await preferences.getIsFirstLogin()).toBe(false);
@@ -47,7 +47,7 @@ it('changes one marketing consent and leaves the others as they are', async () =
   await Promise.all([changeMarketingChannel('email', false), changeMarketingChannel('push', true)]);
   const enabled = { email: { isEnabled: false }, push: { isEnabled: true }, sms: { isEnabled: true } };
   expect(sandbox.customer('ada').marketing).toEqual(enabled);
-  sandbox.world.switches.outOfOrder = 'account/marketing';
+  sandbox.goWrong('POST account/marketing/subscribe');
   expect((await changeMarketingChannel('sms', false)).isOk()).toBe(false);
   expect(AccountContext.getState().marketingPreferences).toEqual(enabled);
 });

@@ -6,6 +6,7 @@ import { makeStore } from '../../base/makeStore';
 import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
+import { currentClient } from '../../client/currentClient';
 import {
   ActivateState,
   type ErrorResponse,
@@ -20,7 +21,6 @@ import { AccountContext } from '../account/AccountContext';
 import { AnalyticsContext } from '../analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../analytics/forms';
 import { timeToComplete } from '../analytics/timeToComplete';
-import { currentClient } from '../currentClient';
 import { OrderContext } from '../order/OrderContext';
 import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
 import { canChangeOrder } from './canChangeOrder';
@@ -52,7 +52,7 @@ const store = makeStore({
       await ServiceContext.getState().hydrate();
       const result = await ServiceContext.getState().getService();
       if (result.isOk()) return true;
-      const { statusCode } = result.getFailure()!;
+      const { statusCode } = result.getFailure();
       return statusCode === 0 || statusCode === 499 || statusCode >= 500 ? null : false;
     }
 
@@ -70,7 +70,7 @@ const store = makeStore({
       if (isInstalled && service.id && !service.isESIMSetup) await currentClient().updateESIMSetupFlag();
     }
 
-    async function hydrate(): Promise<Result<void>> {
+    async function hydrate(): Promise<Result<void, ErrorResponse | undefined>> {
       const isSame = customer.begin();
       set({ lastHydration: DateTime.now() });
       errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating ActivateContext', level: 'info' });
@@ -78,12 +78,12 @@ const store = makeStore({
       const hasService = await loadService();
       if (hasService === null) return Failure();
       const account = await AccountContext.getState().getAccount(needsFullAccount(hasService));
-      if (!account.isOk() && account.getFailure()!.statusCode !== 403) return Failure();
+      if (!account.isOk() && account.getFailure().statusCode !== 403) return Failure();
       await reportInstalledESIM();
       await ServiceContext.getState().getNextRechargeDate();
       const porting = await currentClient().getPortingConfig();
       if (!isSame()) return Failure();
-      if (porting.isOk()) set({ portingConfig: porting.getSuccess()! });
+      if (porting.isOk()) set({ portingConfig: porting.getSuccess() });
       set({ isHydrated: true });
       rebuildSnapshot();
       return Success();
@@ -95,7 +95,7 @@ const store = makeStore({
         reportError('Error validating SIM Card');
         return Failure(valid.getFailure());
       }
-      const result = await currentClient().activateSIMCard(valid.getSuccess()!);
+      const result = await currentClient().activateSIMCard(valid.getSuccess());
       if (result.isOk()) await Promise.all([OrderContext.getState().hydrate(), ServiceContext.getState().getService()]);
       else reportError('Error activating SIM Card - PATCH order');
       return result;
@@ -119,7 +119,7 @@ const store = makeStore({
     async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
       const result = await currentClient().activateService();
       if (result.isOk()) onSuccess();
-      else showRefusal(navigation, result.getFailure()!);
+      else showRefusal(navigation, result.getFailure());
       return result;
     }
 
@@ -145,7 +145,7 @@ const store = makeStore({
         page.setIsLoading(true);
         const result = await validateActivateSIMCard(simNumber);
         if (!result.isOk()) {
-          const failure = result.getFailure()!;
+          const failure = result.getFailure();
           page.setForcedMessage(failure.message);
           reportFormError(failure);
           return page.setIsLoading(false);
@@ -157,7 +157,7 @@ const store = makeStore({
         }
         const activation = await currentClient().activateService();
         page.navigateToHome(); // first: it would close the message
-        if (!activation.isOk()) showRefusal(page.navigation, activation.getFailure()!);
+        if (!activation.isOk()) showRefusal(page.navigation, activation.getFailure());
       },
 
       async onSubmitActivateESIMCard(setLoading: (isLoading: boolean) => void, navigation: Navigation) {

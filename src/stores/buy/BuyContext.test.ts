@@ -27,10 +27,10 @@ it('starts with the plan and the code of a link', async () => {
 });
 
 it('sells once a price that failed at the start has been asked for again', async () => {
-  sandbox.world.switches.outOfOrder = 'payment/total';
+  sandbox.goWrong('GET payment/total');
   expect((await buy().hydrate(1)).isOk()).toBe(false);
   expect(buy().planSummary.error).not.toBeNull();
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await buy().refreshPlanSummary();
   expect(await priced()).toBe(40);
   choose(2);

@@ -4,6 +4,7 @@ import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
 import { untilReset } from '../../base/untilReset';
+import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { detectIsEsimSupported } from '../../client/esim';
 import { localStorageService as storage } from '../../client/localStorageService';
@@ -23,7 +24,6 @@ import {
   WelcomeCarouselSlide,
 } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
-import { currentClient } from '../currentClient';
 import { keepUpToDate } from './automaticUpdates';
 import { deliveryFor, deriveFromOrder, isChosen, type RetailPromo, type RetailPromoText } from './derive';
 import { convertProduct, type ProductLine, reportOrder } from './reports';
@@ -75,7 +75,7 @@ const store = makeStore({
     const updateOrder = (patch: OrderPatch) => set({ onboardingDetails: get().onboardingDetails.update(patch) });
 
     /** Asks for the price. Only the newest question counts, so that a late reply never shows an old price. */
-    async function fetchPlanSummary(priced: Priced): Promise<Result<PlanSummary>> {
+    async function fetchPlanSummary(priced: Priced): Promise<Result<PlanSummary, ErrorResponse | undefined>> {
       const { plan, products, campaign, simType, simChannel, simProductId } = priced;
       if (!plan) return Failure();
       const isNewest = summaries.start();
@@ -95,8 +95,8 @@ const store = makeStore({
         const { data } = get().planSummary;
         // A price that had failed at the start is all that the store was still missing.
         if (result.isOk()) {
-          set({ planSummary: { isLoading: false, error: null, data: result.getSuccess()! }, isHydrated: true });
-        } else set({ planSummary: { isLoading: false, error: result.getFailure()!, data } });
+          set({ planSummary: { isLoading: false, error: null, data: result.getSuccess() }, isHydrated: true });
+        } else set({ planSummary: { isLoading: false, error: result.getFailure(), data } });
       }
       return result;
     }
@@ -123,7 +123,7 @@ const store = makeStore({
         productsDataProvider.getProducts('BUY'),
         get().isEsimSupported ?? detectIsEsimSupported().catch(() => false),
       ]);
-      const catalogue = result.isOk() ? result.getSuccess()! : [];
+      const catalogue = result.isOk() ? result.getSuccess() : [];
       if (!catalogue.length || !isSame()) return null;
       const { planProducts, addonProducts, boosterProducts, deliveryProducts } = ProductGrouper.GroupByType(catalogue);
       const products = [...addonProducts, ...boosterProducts];
@@ -149,7 +149,7 @@ const store = makeStore({
     async function verifyCode(code: string | null, simChannel: SIMChannelEnum) {
       if (!code) return null;
       const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel);
-      return result.isOk() ? result.getSuccess()! : null;
+      return result.isOk() ? result.getSuccess() : null;
     }
 
     const isCampaignApplied = ({ id }: Campaign) => get().onboardingDetails.promoCode?.id === id;
@@ -172,7 +172,10 @@ const store = makeStore({
     }
 
     /** Starts an order for a SIM that we send, or an eSIM. */
-    async function hydrate(planId: Product['id'] = null, promoCode: string | null = null): Promise<Result<void>> {
+    async function hydrate(
+      planId: Product['id'] = null,
+      promoCode: string | null = null,
+    ): Promise<Result<void, ErrorResponse | undefined>> {
       const isSame = customer.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
@@ -209,7 +212,7 @@ const store = makeStore({
       msisdn: string,
       simProductId: Product['id'],
       promoCode: string | null = null,
-    ): Promise<Result<void>> {
+    ): Promise<Result<void, ErrorResponse | undefined>> {
       const isSame = customer.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
@@ -248,13 +251,13 @@ const store = makeStore({
       const result = await currentClient().onboard(order);
       Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
       if (!result.isOk()) {
-        const error = result.getFailure()!;
+        const error = result.getFailure();
         set({ isOnboarding: false, errorOnboarding: error });
         Actioner.trigger(keyDefs.ERROR, error);
         Actioner.trigger(keyDefs.FORM_ERROR, { form_name: 'app_buy', error_message: error.message });
         return Failure(error);
       }
-      const { accountId, ...credentials } = result.getSuccess()!;
+      const { accountId, ...credentials } = result.getSuccess();
       const summary = get().planSummary.data;
       await keepSignIn(credentials).catch(errorReporter.captureException);
       try {
@@ -265,7 +268,7 @@ const store = makeStore({
       const eta = await currentClient().getDeliveryETA();
       set({ isOnboarding: false, hasChosenSIMType: false });
       updateOrder({ ...emptyOrder });
-      return Success(eta.isOk() ? eta.getSuccess()! : null);
+      return Success(eta.isOk() ? eta.getSuccess() : null);
     }
 
     return {

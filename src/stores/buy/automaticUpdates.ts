@@ -1,6 +1,6 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
-import { currentClient } from '../currentClient';
+import { currentClient } from '../../client/currentClient';
 import type { BuyContext } from './BuyContext';
 import { deliveryFor, isChosen } from './derive';
 

@@ -1,11 +1,11 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { makeStore } from '../../base/makeStore';
 import { untilReset } from '../../base/untilReset';
+import { wait } from '../../base/wait';
+import { currentClient } from '../../client/currentClient';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as chat from '../../native/chat';
 import * as errorReporter from '../../native/errorReporter';
-import { currentClient } from '../currentClient';
-import { wait } from '../wait';
 import { FreshChatPageHistory } from './FreshChatPageHistory';
 
 export const CHAT_LOADING = 0;
@@ -71,7 +71,7 @@ const store = makeStore({
           return false;
         }
         if (!isSame()) return false; // the chat service must not learn of a customer who has left
-        const { token } = result.getSuccess()!;
+        const { token } = result.getSuccess();
         if (await isSignedIn()) chat.restoreUser(token, (error) => log('Error restoring token', { error }));
         else chat.setUser(token, (error) => log('Error setting token', { error }));
         if ((await getTokenStatus(isSame)) !== TOKEN_VALID) void recheck(isSame);

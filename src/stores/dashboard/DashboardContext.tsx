@@ -1,8 +1,8 @@
 import { AppConfig } from '../../base/AppConfig';
 import { makeStore } from '../../base/makeStore';
+import { currentClient } from '../../client/currentClient';
 import { ReferAFriendPage } from '../../client/records/ReferAFriendPage';
 import { type Asset, ImpactPage, ImpactRange, type Result, Success } from '../../models/SDKModels';
-import { currentClient } from '../currentClient';
 import { ServiceContext } from '../service/ServiceContext';
 
 /** The customer's level; points that are not loaded yet count as 0. */

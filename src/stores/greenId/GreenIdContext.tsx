@@ -2,6 +2,7 @@ import { Actioner, keyDefs } from '../../base/Actioner';
 import { GreenIdFieldGroupEnum, GreenIdVerificationStatusEnum } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
 import { untilReset } from '../../base/untilReset';
+import { currentClient } from '../../client/currentClient';
 import {
   ErrorResponse,
   ErrorResponseMapDefs,
@@ -13,7 +14,6 @@ import {
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
-import { currentClient } from '../currentClient';
 import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
 import { inputFields } from './inputFields';
 
@@ -52,7 +52,7 @@ const store = makeStore({
     async function ask<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
       const isCurrent = check.begin();
       const result = await request;
-      if (isCurrent() && result.isOk()) keep(result.getSuccess()!);
+      if (isCurrent() && result.isOk()) keep(result.getSuccess());
       return result;
     }
 
@@ -89,7 +89,7 @@ const store = makeStore({
       const { verificationId } = get().status;
       const asked = await getFields(form.sourceId);
       if (!asked.isOk()) return asked;
-      const fields = asked.getSuccess()!.fields[groups[name]];
+      const fields = asked.getSuccess().fields[groups[name]];
       // Sending nothing would cost the customer one of a few attempts.
       if (!fields.length) return unavailable();
       return change(

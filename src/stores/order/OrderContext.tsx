@@ -7,11 +7,11 @@ import {
 } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
 import { untilReset } from '../../base/untilReset';
+import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
 import { SDKContext } from '../../client/SDKContext';
 import { Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
 import { createAccountStorageService } from '../account/accountStorageService';
-import { currentClient } from '../currentClient';
 
 type SimRecord = SimCardDetails['responseData'];
 
@@ -34,7 +34,7 @@ const store = makeStore({
     async function then<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
       const isSame = customer.begin();
       const result = await request;
-      if (isSame() && result.isOk()) keep(result.getSuccess()!);
+      if (isSame() && result.isOk()) keep(result.getSuccess());
       return result;
     }
 

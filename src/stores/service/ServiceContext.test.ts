@@ -42,7 +42,7 @@ it.each<[string, string, string, May[]]>([
 
 it('does not take a plan for expired while half of its records are missing', async () => {
   await sandbox.signIn('ada');
-  sandbox.world.switches.outOfOrder = 'service/products';
+  sandbox.goWrong('GET service/products');
   await service().hydrate();
   expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined, canPurchaseDataPackAddon: false });
 });

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { makeStore } from '../../base/makeStore';
 import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
+import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { ATUSchedule, PaymentMethod, PlanProduct, type Product, type Result, Service } from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
-import { currentClient } from '../currentClient';
 import { deriveFromRecords } from './derive';
 import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
 
@@ -109,7 +109,7 @@ const store = makeStore({
       if (!referralCode) return set({ referralCodeValue: '' });
       const isSame = customer.begin();
       const result = await currentClient().verifyPromoCode(referralCode, 'BUY', simChannel);
-      if (isSame()) set({ referralCodeValue: result.isOk() ? result.getSuccess()!.amount : '' });
+      if (isSame()) set({ referralCodeValue: result.isOk() ? result.getSuccess().amount : '' });
     }
 
     const network = createNetworkState(set, get);
@@ -128,7 +128,7 @@ const store = makeStore({
         const isSame = customer.begin();
         const result = await getService();
         if (!isSame() || !result.isOk()) return false;
-        const service = result.getSuccess()!;
+        const service = result.getSuccess();
         const client = currentClient();
         await Promise.all([
           getATUSchedule(),

@@ -1,8 +1,8 @@
 import { NavigationService } from '../../base/NavigationService';
 import { untilReset } from '../../base/untilReset';
+import { currentClient } from '../../client/currentClient';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
-import { currentClient } from '../currentClient';
 
 const POLL_EVERY = 5000;
 const POLL_FOR = 120000;
@@ -76,7 +76,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     const isSame = customer.begin();
     const result = await currentClient().getNetworkState();
     if (!isSame() || !result.isOk()) return;
-    const networkState = result.getSuccess()!;
+    const networkState = result.getSuccess();
     if (poll && (after === null || networkState.lastUpdatedTimestamp > after)) endSync();
     set({ networkState });
   }
@@ -95,7 +95,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     poll = { timer: setInterval(() => read(after), POLL_EVERY), end: setTimeout(endSync, POLL_FOR) };
     set({
       isSyncingNetworkState: true,
-      networkState: { ...get().networkState, lastUpdatedTimestamp: result.getSuccess()!.lastUpdatedTimestamp },
+      networkState: { ...get().networkState, lastUpdatedTimestamp: result.getSuccess().lastUpdatedTimestamp },
     });
   }
 
@@ -119,7 +119,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
       const isSame = customer.begin();
       const result = await currentClient().syncNetworkState();
       if (!isSame() || !result.isOk()) return;
-      set({ networkState: { ...get().networkState, ...result.getSuccess()! } });
+      set({ networkState: { ...get().networkState, ...result.getSuccess() } });
     },
 
     updateCallerIdService: change((services, service, changes) => replace(services, changed(service, changes))),

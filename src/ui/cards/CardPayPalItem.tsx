@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { currentClient } from '../../client/currentClient';
 import { maskEmail } from '../../models/formatters/maskEmail';
 import type { PaymentMethod } from '../../models/SDKModels';
 import { BuyContext } from '../../stores/buy/BuyContext';
-import { currentClient } from '../../stores/currentClient';
 import { Picture } from '../pictures/Picture';
 import { cardStyles } from './cardStyles';
 

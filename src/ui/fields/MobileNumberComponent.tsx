@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
-import { currentClient } from '../../stores/currentClient';
+import { currentClient } from '../../client/currentClient';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
 import { InputMobile } from './InputMobile';
 import type { InputHandle, InputTextProps } from './InputText';

@@ -50,31 +50,46 @@ const licence = {
   name: { caption: 'Name', text: 'Alex Jordan Citizen', x: 108, y: 56, width: 140 },
   licence_number: { caption: 'Licence number', text: '12 345 678', x: 108, y: 94, width: 92 },
   dob: { caption: 'Date of birth', text: '01 JAN 1990', x: 108, y: 132, width: 92 },
-  card_number: { caption: 'Card number', text: '2 045 678 901', x: 170, y: 159, width: 104 },
+  card_number: { caption: 'Card number', text: '', x: 170, y: 159, width: 104 },
 };
 const plainLine = (y: number): Entry => ({ text: '', x: 24, y, width: 330 });
-const licenceBack = {
-  card_number: { ...licence.card_number, x: 24, y: 66 },
-  first: plainLine(110),
-  second: plainLine(132),
-  third: plainLine(154),
-};
+const linesOfBack = { first: plainLine(110), second: plainLine(132), third: plainLine(154) };
 
 /** States that print the card number on the back. */
 const onTheBack = ['NT', 'SA', 'VIC', 'WA'];
-const states = ['ACT', 'NSW', 'NT', 'QLD', 'SA', 'TAS', 'VIC', 'WA'] as const;
+/** A card number as long as those of each state. */
+const cardNumbers = {
+  ACT: '2045678901',
+  NSW: '2045678901',
+  NT: '20456789',
+  QLD: '204567890A',
+  SA: 'DL2045678',
+  TAS: 'D20456789',
+  VIC: 'P2045678',
+  WA: '2045678901',
+};
+const states = Object.keys(cardNumbers) as State[];
 const licenceFields = ['licence_number', 'card_number', 'name', 'dob'] as const;
 
-const drawLicence = (state: string, field: string) =>
-  field === 'card_number' && onTheBack.includes(state)
-    ? guide(`${state} driver licence, back`, Colors.SALMON_LIGHT, licenceBack, [field])
-    : guide(`${state} driver licence`, Colors.SALMON_LIGHT, licence, [field], portrait(20, 58));
+function drawLicence(state: State, field: string) {
+  const card_number = { ...licence.card_number, text: cardNumbers[state] };
+  if (field !== 'card_number' || !onTheBack.includes(state)) {
+    const front = { ...licence, card_number };
+    return guide(`${state} driver licence`, Colors.SALMON_LIGHT, front, [field], portrait(20, 58));
+  }
+  const back = { card_number: { ...card_number, x: 24, y: 66 }, ...linesOfBack };
+  return guide(`${state} driver licence, back`, Colors.SALMON_LIGHT, back, [field]);
+}
 
-const medicareColors = { Green: Colors.GREEN_DARK, Blue: '#BFD3F2', Yellow: '#F8E3A0' };
+const medicareCards = {
+  Green: { color: Colors.GREEN_DARK, expiry: '01/2030' },
+  Blue: { color: '#BFD3F2', expiry: '31/01/30' },
+  Yellow: { color: '#F8E3A0', expiry: '31/01/30' },
+};
 const medicare = {
   number: { text: '2345 67890 1', x: 28, y: 62, width: 98 },
   name: { text: '1 ALEX J CITIZEN', x: 28, y: 104, width: 136 },
-  expiry: { caption: 'Valid to', text: '01/2030', x: 200, y: 150, width: 62 },
+  expiry: { caption: 'Valid to', text: '', x: 200, y: 150, width: 62 },
 };
 const medicareFields = { number: ['number', 'expiry'], name: ['name'] };
 
@@ -85,21 +100,22 @@ const passport = {
 };
 const machineLines = [168, 180].map((y) => line(`M20 ${y}h254`, 4, Colors.GREY_PALE));
 
-type State = (typeof states)[number];
+type State = keyof typeof cardNumbers;
 type DocumentName =
   | `${State}_${(typeof licenceFields)[number]}`
-  | `Medicare_${keyof typeof medicareColors}_${keyof typeof medicareFields}`
+  | `Medicare_${keyof typeof medicareCards}_${keyof typeof medicareFields}`
   | keyof typeof passport;
 
 /** Where on an identity document the asked field is printed. */
 export const documentPictures = Object.fromEntries([
   ...states.flatMap((state) => licenceFields.map((field) => [`${state}_${field}`, drawLicence(state, field)])),
-  ...Object.entries(medicareColors).flatMap(([color, fillColor]) =>
-    Object.entries(medicareFields).map(([field, asked]) => [
-      `Medicare_${color}_${field}`,
-      guide('Medicare', fillColor, medicare, asked),
-    ]),
-  ),
+  ...Object.entries(medicareCards).flatMap(([name, { color, expiry }]) => {
+    const entries = { ...medicare, expiry: { ...medicare.expiry, text: expiry } };
+    return Object.entries(medicareFields).map(([field, asked]) => [
+      `Medicare_${name}_${field}`,
+      guide('Medicare', color, entries, asked),
+    ]);
+  }),
   ...Object.keys(passport).map((field) => [
     field,
     guide('Passport', '#C9D4E8', passport, [field], [...portrait(20, 58), ...machineLines]),

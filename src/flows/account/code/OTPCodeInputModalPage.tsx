@@ -2,18 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
 import { useSDKContext } from '../../../client/SDKContext';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { fillText } from '../../../models/formatters/fillText';
-import { leaveRestrictedPage } from '../../../shell/start/leaveRestrictedPage';
-import { currentClient } from '../../../stores/currentClient';
+import { leaveRestrictedPage } from '../../../start/leaveRestrictedPage';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
-import { IconLink } from '../../../ui/ComponentIndex';
+import { IconLink } from '../../../ui/buttons/IconLink';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useLater } from '../../../ui/hooks/useLater';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { useLater } from '../../common/useLater';
 import { readTestCode } from './readTestCode';
 
 const CODE_LENGTH = 6;
@@ -58,15 +58,15 @@ export function OTPCodeInputModalPage() {
     if (isBusy) return;
     setIsBusy(true);
     const result = await currentClient().verifyOTPCode(typed);
-    const check = result.getSuccess();
-    if (!check) {
+    if (!result.isOk()) {
       setIsBusy(false);
-      return setFailure(result.getFailure()!.message);
+      return setFailure(result.getFailure().message);
     }
-    gate.set({ otpExpiry: check.tokenExpiry, isAuthed: true });
+    const { tokenExpiry } = result.getSuccess();
+    gate.set({ otpExpiry: tokenExpiry, isAuthed: true });
     setTimeout(() => {
       navigation.goBack();
-      onSuccess?.(check.tokenExpiry);
+      onSuccess?.(tokenExpiry);
     }, 250);
   }
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
+import { block } from '../../../base/wait';
 import type { Outcome } from '../../../client/Outcome';
 import { fillText } from '../../../models/formatters/fillText';
 import type { ErrorResponse } from '../../../models/SDKModels';
-import { block } from '../../../stores/wait';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 
 type Props = {
   email: string;

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
 import { useActivateContext } from '../../../stores/activate/ActivateContext';
-import { currentClient } from '../../../stores/currentClient';
 import { EmailCheck } from './EmailCheck';
 
 /** Before the activation: the address given at purchase waits for its verification. */

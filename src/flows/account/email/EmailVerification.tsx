@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 
 type Failure = { title?: string; subtitle: string };
 

@@ -1,5 +1,5 @@
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
 import { EmailCheck } from './EmailCheck';
 
 /** A new address of an active customer still waits for its link. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
 import { useFocusedField } from '../../common/useFocusedField';

@@ -1,8 +1,8 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 
 /** The new address now waits for its link. */
 export function UpdateEmailSuccessPage() {

@@ -1,7 +1,7 @@
 import { useRouteParams } from '../../../base/routeParams';
+import { block } from '../../../base/wait';
+import { currentClient } from '../../../client/currentClient';
 import { useAccountContext } from '../../../stores/account/AccountContext';
-import { currentClient } from '../../../stores/currentClient';
-import { block } from '../../../stores/wait';
 import { EmailVerification } from './EmailVerification';
 
 /** Makes the new address of an active customer the account's own. */
@@ -12,7 +12,7 @@ export function UseEmailVerifiedPage() {
   async function verify() {
     const result = await block(() => currentClient().verifyEmailOTP(token), 1000);
     await getAccount(false);
-    return result.isOk() ? null : { subtitle: result.getFailure()!.message };
+    return result.isOk() ? null : { subtitle: result.getFailure().message };
   }
 
   return <EmailVerification timestamp={timestamp} verify={verify} />;

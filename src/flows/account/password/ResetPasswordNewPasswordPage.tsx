@@ -3,13 +3,13 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { loginFlow } from '../../../shell/start/startFlows';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
+import { loginFlow } from '../../../start/startFlows';
 import type { InputHandle } from '../../../ui/fields/InputText';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useLater } from '../../../ui/hooks/useLater';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
-import { useLater } from '../../common/useLater';
 
 const INVALID_LINK = 404;
 

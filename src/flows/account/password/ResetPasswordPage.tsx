@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
 import { useFocusedField } from '../../common/useFocusedField';
@@ -21,7 +21,7 @@ export function ResetPasswordPage() {
     if (!navigation.isFocused()) return; // whoever went back may be typing a password by now
     if (result.isOk()) return navigation.navigate('ResetPasswordConfirmationPage', { email });
     setIsBusy(false);
-    setFailure(result.getFailure()!.message);
+    setFailure(result.getFailure().message);
   }
 
   return (

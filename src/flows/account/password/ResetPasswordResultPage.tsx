@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
-import { loginFlow } from '../../../shell/start/startFlows';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
+import { loginFlow } from '../../../start/startFlows';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 
 const results = {
   ResetPasswordConfirmationPage: {

@@ -3,11 +3,11 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { useLater } from '../../../ui/hooks/useLater';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { useLater } from '../../common/useLater';
 
 type Props = {
   ref?: Ref<{ focus(): void }>;

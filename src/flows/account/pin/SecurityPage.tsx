@@ -6,7 +6,11 @@ import { useSDKContext } from '../../../client/SDKContext';
 import type { Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
-import { Card, CardLineItem, CardSwitchItem, CardTextItem, CardTodoItem } from '../../../ui/ComponentIndex';
+import { Card } from '../../../ui/cards/Card';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { CardTextItem } from '../../../ui/cards/CardTextItem';
+import { CardTodoItem } from '../../../ui/cards/CardTodoItem';
+import { CardSwitchItem } from '../../../ui/fields/CardSwitchItem';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { type SensorRecord, useBioAuthHelper } from '../useBioAuthHelper';
 

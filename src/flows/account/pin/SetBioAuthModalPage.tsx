@@ -4,9 +4,9 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../common/useBackButton';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 import { useOnDismiss } from './useOnDismiss';
 

@@ -6,10 +6,10 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
-import { IconFont } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../common/useBackButton';
-import { useLater } from '../../common/useLater';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { useLater } from '../../../ui/hooks/useLater';
+import { IconFont } from '../../../ui/icons/IconFont';
 import { PINField } from './PINField';
 import { useOnDismiss } from './useOnDismiss';
 
@@ -49,7 +49,7 @@ export function SetPINCodeInputPage() {
     const stored = await preferences.setPINCode(second);
     if (stored.isError) {
       setIsFrozen(false);
-      return refuse(stored.getFailure()!.message);
+      return refuse(stored.getFailure().message);
     }
     await storage.setWrongPINCount(0);
     navigation.navigate('SetPINCodeSuccessPage', { onDismiss });

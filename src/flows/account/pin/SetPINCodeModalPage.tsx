@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useBackButton } from '../../common/useBackButton';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 import { useOnDismiss } from './useOnDismiss';
 
 /** Offers a PIN, or tells that it is set: the route's fixed texts make the difference. */

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useLater } from '../../common/useLater';
+import { useLater } from '../../../ui/hooks/useLater';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 
 /** Shows what a promo code gives, then closes with its stack. */
 export function PromoCodeSuccessPage() {

@@ -1,8 +1,8 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import type { AppNavigation } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { currentClient } from '../../../stores/currentClient';
 import type { PromoCodeSubmit } from '../routeParams';
 
 /** Applies a promo code to the order being built. */
@@ -14,8 +14,8 @@ export function useOrderPromoCode(navigation: AppNavigation): PromoCodeSubmit {
     const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel, productIds);
     setIsLoading(false);
     if (!navigation.isFocused()) return; // the customer has thought better of it
+    if (!result.isOk()) return setForcedMessage(result.getFailure().message);
     const campaign = result.getSuccess();
-    if (!campaign) return setForcedMessage(result.getFailure()!.message);
     if (isCampaignApplied(campaign)) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
     applyPromoCode(campaign);
     Actioner.trigger(keyDefs.BUY_PROMO_CODE, { promoCode: campaign.code });

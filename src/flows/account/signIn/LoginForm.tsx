@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
-import { ButtonRounded, InputEmail, InputPassword } from '../../../ui/ComponentIndex';
+import { InputEmail } from '../../../ui/fields/InputEmail';
+import { InputPassword } from '../../../ui/fields/InputPassword';
 import { passwordRequirements } from '../../../ui/fields/passwordRequirements';
 import { isValidEmail } from '../../../ui/fields/validators';
 import { StyledText } from '../../../ui/text/StyledText';

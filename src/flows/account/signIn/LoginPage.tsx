@@ -5,26 +5,24 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
-import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
-import { RadioButtonGroupEnvironment } from '../../../shell/start/RadioButtonGroupEnvironment';
-import { useAppStateHelper } from '../../../shell/start/resetAppState';
-import { buyFlow, onLogin as goHome } from '../../../shell/start/startFlows';
+import { useAppAuthenticationHelper } from '../../../start/appAuthentication';
+import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
+import { useAppStateHelper } from '../../../start/resetAppState';
+import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
-import { LOGO_TOP_SIZE } from '../../../ui/background/AnimatedLogo';
+import { AnimatedLogo, LOGO_TOP_SIZE } from '../../../ui/background/AnimatedLogo';
+import { NavBar } from '../../../ui/bars/NavBar';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
-import {
-  AnimatedLogo,
-  AppVersion,
-  HelpButton,
-  KeyboardAvoidingView,
-  NavBar,
-  SectionTitle,
-  TextTitle,
-} from '../../../ui/ComponentIndex';
+import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
+import { HelpButton } from '../../../ui/help/HelpButton';
+import { useLater } from '../../../ui/hooks/useLater';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { AppVersion } from '../../../ui/text/AppVersion';
+import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { StyledText } from '../../../ui/text/StyledText';
+import { TextTitle } from '../../../ui/text/TextTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import {
@@ -33,7 +31,6 @@ import {
   SpringConfigs,
 } from '../../../ui/theme/SpringConfigs';
 import { fromType } from '../../../ui/theme/Themes';
-import { useLater } from '../../common/useLater';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 import { firstLoginOffer } from './firstLoginOffer';
 import { LoginForm } from './LoginForm';

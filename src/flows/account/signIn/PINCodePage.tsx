@@ -5,14 +5,16 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
-import { wait } from '../../../stores/wait';
-import { IconFont, IconLink, TextSubtitle } from '../../../ui/ComponentIndex';
+import { IconLink } from '../../../ui/buttons/IconLink';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useLater } from '../../../ui/hooks/useLater';
+import { IconFont } from '../../../ui/icons/IconFont';
+import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { Colors } from '../../../ui/theme/Colors';
-import { useLater } from '../../common/useLater';
 import { PINField } from '../pin/PINField';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 
@@ -93,7 +95,7 @@ export function PINCodePage() {
     setStep('checking');
     const result = await preferences.checkPINCode(typed);
     if (stepNow.current !== 'checking') return;
-    if (result.isError) return refuse(result.getFailure()!.message, startAgain);
+    if (result.isError) return refuse(result.getFailure().message, startAgain);
     if (result.getSuccess()) {
       void storage.setWrongPINCount(0);
       return unlock('app.unlock.pincode');

@@ -1,8 +1,8 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
-import { useAppAuthenticationHelper } from '../../../shell/start/appAuthentication';
-import { useAppStateHelper } from '../../../shell/start/resetAppState';
+import { useAppAuthenticationHelper } from '../../../start/appAuthentication';
+import { useAppStateHelper } from '../../../start/resetAppState';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 
 /** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
@@ -15,11 +15,11 @@ export function useSignIn() {
 
   return async (email: string, password: string): Promise<string | undefined> => {
     const result = await clientRef.current.login(email, password);
-    const signIn = result.getSuccess();
-    if (!signIn) {
+    if (!result.isOk()) {
       Actioner.trigger(keyDefs.LOGIN_FAILURE);
-      return result.getFailure()!.message;
+      return result.getFailure().message;
     }
+    const signIn = result.getSuccess();
     // On a locked phone it can be somebody else who signs in: nothing of the customer before may stay.
     if (halmAuthCredentialsRef.current) await resetAppState();
     await authenticateApp(signIn);

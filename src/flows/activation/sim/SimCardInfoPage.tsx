@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { DynamicModalContent } from '../../../ui/ComponentIndex';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
 import { Picture } from '../../../ui/pictures/Picture';
 
 /** Shows where the barcode of a SIM is. */

@@ -1,5 +1,5 @@
 import { AppTexts } from '../../../base/AppTexts';
-import { CardOption } from '../../../ui/ComponentIndex';
+import { CardOption } from '../../../ui/cards/CardOption';
 import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
 

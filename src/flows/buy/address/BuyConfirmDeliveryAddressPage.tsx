@@ -3,7 +3,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { ConfirmedAddress } from './ConfirmedAddress';
+import { ConfirmedAddress } from '../../common/address/ConfirmedAddress';
 import { useDelivery } from './useDelivery';
 
 /** Shows the other address that the SIM is sent to. */

@@ -6,7 +6,7 @@ import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { DeliveryChoice } from './DeliveryChoice';
+import { DeliveryChoice } from '../../common/address/DeliveryChoice';
 import { useDelivery } from './useDelivery';
 
 /** Where the SIM is sent. */

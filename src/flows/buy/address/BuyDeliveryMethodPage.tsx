@@ -4,7 +4,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { DeliveryProduct } from '../../../models/SDKModels';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { CardOption } from '../../../ui/ComponentIndex';
+import { CardOption } from '../../../ui/cards/CardOption';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 

@@ -1,6 +1,6 @@
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { SummaryFooter } from '../../../ui/footers/SummaryFooter';
-import { PriceFailure } from './PriceFailure';
+import { PriceFailure } from '../../common/purchase/PriceFailure';
 
 type Props = { label: string; onPress(): void; testID?: string };
 

@@ -1,5 +1,5 @@
 import { AppTexts } from '../../../base/AppTexts';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
 
 type Names = { firstName?: string; lastName?: string };
 /** Hears the outcome that the back end names, refusals included. */
@@ -8,8 +8,8 @@ type Report = (action: unknown) => void;
 /** What is wrong with a name, or null. The back end refuses some of them. */
 async function check(names: Names, invalidMessage: string, report?: Report) {
   const result = await currentClient().validateName(names);
-  if (!result.isOk()) return result.getFailure()!.message;
-  const { blocked, action } = result.getSuccess()!;
+  if (!result.isOk()) return result.getFailure().message;
+  const { blocked, action } = result.getSuccess();
   report?.(action);
   return blocked ? invalidMessage : null;
 }

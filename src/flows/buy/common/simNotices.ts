@@ -1,6 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { fillText } from '../../../models/formatters/fillText';
-import { loginFlow } from '../../../shell/start/startFlows';
+import { loginFlow } from '../../../start/startFlows';
 import type { DynamicModalConfig } from '../../../ui/modal/DynamicModalConfig';
 
 const { SCIP_OnlineModal, SCIP_RetailBlocked, SCIP_Incorrect } = AppTexts;

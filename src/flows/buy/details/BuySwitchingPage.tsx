@@ -2,7 +2,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { CardOption } from '../../../ui/ComponentIndex';
+import { CardOption } from '../../../ui/cards/CardOption';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { EmailComponent } from '../../common/EmailComponent';
-import { useBackButton } from '../../common/useBackButton';
 import { useEmailUpdate } from '../../common/useEmailUpdate';
 import { useFocusedField } from '../../common/useFocusedField';
 

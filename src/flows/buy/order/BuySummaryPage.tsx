@@ -6,22 +6,20 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { PlanSummaryProduct } from '../../../models/SDKModels';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import {
-  AppVersion,
-  Card,
-  CardFooter,
-  CardLineItem,
-  PageTitle,
-  PlanSummary,
-  PlanSummaryList,
-  SectionTitle,
-} from '../../../ui/ComponentIndex';
+import { Card } from '../../../ui/cards/Card';
+import { CardFooter } from '../../../ui/cards/CardFooter';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
+import { PlanSummaryList } from '../../../ui/cards/plan/PlanSummaryList';
 import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useNoWayBack } from '../../../ui/hooks/useNoWayBack';
+import { AppVersion } from '../../../ui/text/AppVersion';
+import { PageTitle } from '../../../ui/text/PageTitle';
+import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { Colors } from '../../../ui/theme/Colors';
-import { useNoWayBack } from '../../common/useNoWayBack';
+import { ConsentBox } from '../../common/purchase/ConsentBox';
 import { OrderFooter } from '../common/OrderFooter';
-import { ConsentBox } from './ConsentBox';
 import { PaymentCard } from './PaymentCard';
 import { useAccountRows } from './useAccountRows';
 

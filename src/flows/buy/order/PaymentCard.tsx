@@ -2,11 +2,14 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { Card, CardCreditCardItem, CardFooter, CardTextItem } from '../../../ui/ComponentIndex';
+import { Card } from '../../../ui/cards/Card';
+import { CardCreditCardItem } from '../../../ui/cards/CardCreditCardItem';
+import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
+import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import type { CardNonceResult } from '../../common/card/CreditCardComponent';
+import { openOver } from '../../common/purchase/openOver';
 import { cardPayment } from '../payment/cardPayment';
-import { openOver } from '../payment/openOver';
 
 /** How the order is paid. After a failed attempt the customer has to say it again. */
 export function PaymentCard() {

@@ -4,7 +4,7 @@ import { braintreeDataProvider } from '../../../client/braintree';
 import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
 import { useSDKContext } from '../../../client/SDKContext';
 import { platform } from '../../../native/device';
-import { CardOption } from '../../../ui/ComponentIndex';
+import { CardOption } from '../../../ui/cards/CardOption';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 

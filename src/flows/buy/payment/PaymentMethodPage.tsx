@@ -7,14 +7,14 @@ import { usePaymentDataProvider } from '../../../client/dataProviders/usePayment
 import { useSDKContext } from '../../../client/SDKContext';
 import { PaymentCancelled } from '../../../native/payments';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { PayOption } from '../../../ui/ComponentIndex';
+import { PayOption } from '../../../ui/cards/payment/PayOption';
 import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { openOver } from './openOver';
+import { openOver } from '../../common/purchase/openOver';
 
 /** Card or PayPal. */
 export function PaymentMethodPage() {

@@ -9,13 +9,14 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { reportCart } from '../../../stores/buy/reports';
-import { BuyFlowFooter, PageTitle } from '../../../ui/ComponentIndex';
+import { BuyFlowFooter } from '../../../ui/footers/BuyFlowFooter';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { PageTitle } from '../../../ui/text/PageTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { useBackButton } from '../../common/useBackButton';
-import { LegalLink } from './LegalLink';
+import { LegalLink } from '../../common/purchase/LegalLink';
 import { PlanOffer } from './PlanOffer';
 import { planOffers } from './planOffers';
 import { SimCredit } from './SimCredit';

@@ -8,13 +8,15 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { reportCart } from '../../../stores/buy/reports';
-import { CardSIMType, PlanSummeryChangePlan, SummaryFooterChangePlan } from '../../../ui/ComponentIndex';
+import { PlanSummeryChangePlan } from '../../../ui/cards/plan/PlanSummeryChangePlan';
+import { CardSIMType } from '../../../ui/cards/sim/CardSIMType';
+import { SummaryFooterChangePlan } from '../../../ui/footers/SummaryFooterChangePlan';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useLater } from '../../../ui/hooks/useLater';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { useLater } from '../../common/useLater';
-import { PriceFailure } from '../common/PriceFailure';
-import { AddOnOffers } from './AddOnOffers';
-import { LegalRows } from './LegalRows';
+import { AddOnOffers } from '../../common/purchase/AddOnOffers';
+import { LegalRows } from '../../common/purchase/LegalRows';
+import { PriceFailure } from '../../common/purchase/PriceFailure';
 import { PlanSizes } from './PlanSizes';
 import { plansByPrice } from './planOffers';
 

@@ -5,13 +5,15 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { formatPrice, subtractPrices } from '../../../models/formatters/money';
 import { LegalTypeEnum, type PlanProduct } from '../../../models/SDKModels';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
-import { ButtonRounded, CardFooter, CardLineItem } from '../../../ui/ComponentIndex';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { CardFooter } from '../../../ui/cards/CardFooter';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { ChoosePlanCard } from '../../../ui/cards/ChoosePlanCard';
 import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
-import { LegalLink } from './LegalLink';
+import { LegalLink } from '../../common/purchase/LegalLink';
 import { dataOf } from './planOffers';
 
 type Props = {

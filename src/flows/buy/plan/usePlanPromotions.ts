@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppConfig } from '../../../base/AppConfig';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
 
 const { promoUnlimited, promo50gb, promo20gb, promoGlobal } = AppConfig.contentful;
 
@@ -14,7 +14,7 @@ export function usePlanPromotions() {
       void currentClient()
         .getPromoText(id)
         .then((result) => {
-          if (result.isOk()) setTexts((known) => ({ ...known, [name]: result.getSuccess()! }));
+          if (result.isOk()) setTexts((known) => ({ ...known, [name]: result.getSuccess() }));
         });
     }
   }, []);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
+import { currentClient } from '../../../client/currentClient';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { currentClient } from '../../../stores/currentClient';
 import type { PlanChoiceParams } from '../routeParams';
 
 /** Applies the code that a link brought. One that doesn't hold is passed over in silence. */

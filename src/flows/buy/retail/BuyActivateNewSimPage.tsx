@@ -2,16 +2,19 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { useAppPreloader } from '../../../shell/start/useAppPreloader';
-import { Card, CardLineItem, ShapedIcon, TextTitle } from '../../../ui/ComponentIndex';
+import { useAppPreloader } from '../../../start/useAppPreloader';
+import { restartFromWelcome } from '../../../ui/bars/buyFlow/restartFromWelcome';
+import { Card } from '../../../ui/cards/Card';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { ShapedIcon } from '../../../ui/icons/ShapedIcon';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { TextTitle } from '../../../ui/text/TextTitle';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { SpringConfigs } from '../../../ui/theme/SpringConfigs';
-import { useBackButton } from '../../common/useBackButton';
-import { TextLink } from '../common/TextLink';
-import { restartFromWelcome } from '../headers/restartFromWelcome';
+import { TextLink } from '../../common/purchase/TextLink';
 import { RetailLayout } from './RetailLayout';
 
 const origins = [

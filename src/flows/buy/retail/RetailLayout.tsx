@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
-import { AnimatedLogo } from '../../../ui/ComponentIndex';
+import { AnimatedLogo, LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { CONTENT_TRANSITION_IN_OFFSET_Y } from '../../../ui/theme/SpringConfigs';

@@ -4,9 +4,11 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
-import { PayOption, TextSubtitle, TextTitle } from '../../../ui/ComponentIndex';
+import { PayOption } from '../../../ui/cards/payment/PayOption';
 import { Picture } from '../../../ui/pictures/Picture';
-import { TextLink } from '../common/TextLink';
+import { TextSubtitle } from '../../../ui/text/TextSubtitle';
+import { TextTitle } from '../../../ui/text/TextTitle';
+import { TextLink } from '../../common/purchase/TextLink';
 import { onSubmitCheckSim } from './onSubmitCheckSim';
 import { RetailLayout } from './RetailLayout';
 

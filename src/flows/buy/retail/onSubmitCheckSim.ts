@@ -1,9 +1,9 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum } from '../../../base/AppEnums';
+import { currentClient } from '../../../client/currentClient';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { BuyContext } from '../../../stores/buy/BuyContext';
-import { currentClient } from '../../../stores/currentClient';
 import type { DynamicModalConfig } from '../../../ui/modal/DynamicModalConfig';
 import type { SimCardSubmitCallback } from '../../activation/routeParams';
 import { simNotices } from '../common/simNotices';
@@ -20,13 +20,13 @@ async function check(simNumber: string, page: Page) {
   const result = await currentClient().checkSim(simNumber);
   if (!page.navigation.isFocused()) return; // the customer has gone back, maybe to order another SIM
   if (!result.isOk()) {
-    const { statusCode, message } = result.getFailure()!;
+    const { statusCode, message } = result.getFailure();
     if (statusCode === 404) refuse(page, 'Incorrect SIM', simNotices.incorrect(simNumber));
     else page.setForcedMessage(message);
     return;
   }
   // Until the SIM is accepted, it changes nothing in the order.
-  const { simChannel, retailBlocked, simProductId, msisdn, sim } = result.getSuccess()!;
+  const { simChannel, retailBlocked, simProductId, msisdn, sim } = result.getSuccess();
   if (simChannel === SIMChannelEnum.NON_RETAIL) {
     refuse(page, 'SIM Ordered Online', simNotices.orderedOnline());
   } else if (retailBlocked) {

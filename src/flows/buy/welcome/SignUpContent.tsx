@@ -1,11 +1,11 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
-import { ButtonRounded } from '../../../ui/ComponentIndex';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { TermsLink } from '../common/TermsLink';
-import { TextLink } from '../common/TextLink';
+import { TermsLink } from '../../common/purchase/TermsLink';
+import { TextLink } from '../../common/purchase/TextLink';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 type Props = {

@@ -4,14 +4,17 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useSDKContext } from '../../../client/SDKContext';
 import { LOGO_CENTER_SIZE, LOGO_CENTER_Y } from '../../../ui/background/AnimatedLogo';
+import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
 import { getBackgroundHeight } from '../../../ui/background/positions';
-import { AppVersion, BackgroundFramedImage, ButtonRounded, TextTitle } from '../../../ui/ComponentIndex';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { AppVersion } from '../../../ui/text/AppVersion';
+import { TextTitle } from '../../../ui/text/TextTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { CONTENT_TRANSITION_IN_OFFSET_Y, CONTENT_TRANSITION_OUT_OFFSET_Y } from '../../../ui/theme/SpringConfigs';
-import { TermsLink } from '../common/TermsLink';
-import { TextLink } from '../common/TextLink';
+import { TermsLink } from '../../common/purchase/TermsLink';
+import { TextLink } from '../../common/purchase/TextLink';
 import { WelcomeMode } from './WelcomeMode';
 
 type Props = {
@@ -33,7 +36,7 @@ export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivat
   const [cover, setCover] = useState<{ uri: string } | null>(null);
   useEffect(() => {
     void clientRef.current.getAsset(AppConfig.contentful.welcomeCoverAssetId).then((result) => {
-      if (result.isOk()) setCover({ uri: result.getSuccess()!.url });
+      if (result.isOk()) setCover({ uri: result.getSuccess().url });
     });
   }, []);
 

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderRadius: 14,
     borderColor: Colors.SALMON,
+    pointerEvents: 'none',
   },
   instructions: {
     marginTop: 24,

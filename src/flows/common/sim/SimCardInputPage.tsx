@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
-import { InputText } from '../../../ui/ComponentIndex';
+import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useFocusedField } from '../useFocusedField';

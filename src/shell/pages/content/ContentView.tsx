@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
-import { IconFont } from '../../../ui/ComponentIndex';
+import { IconFont } from '../../../ui/icons/IconFont';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import type { FAQ } from '../../../models/content/pageItems';
-import { AccordionItem } from '../../../ui/ComponentIndex';
+import { AccordionItem } from '../../../ui/text/AccordionItem';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { currentClient } from '../../../stores/currentClient';
+import { currentClient } from '../../../client/currentClient';
 import { Picture } from '../../pictures/Picture';
 import { parse } from '../../text/parse';
 import { Colors } from '../../theme/Colors';

@@ -1,6 +1,6 @@
+import { block } from '../../../base/wait';
 import type { Client } from '../../../client/Client';
 import { useContent } from '../../../client/dataProviders/useContent';
-import { block } from '../../../stores/wait';
 
 /** What donating data is about. Takes at least half a second, so that the spinner doesn't flicker. */
 export function useDonateDataContentDataProvider(client: Client) {

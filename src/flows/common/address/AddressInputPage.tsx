@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppConfig } from '../../../base/AppConfig';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { Address } from '../../../models/SDKModels';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
+import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import type { ListSelectParams } from '../../buy/routeParams';
+import { FormPage } from '../FormPage';
+import { stateOptions, streetTypeOptions, unitTypeOptions } from './addressOptions';
+import { addressLine, isComplete, isPostcodeTooShort } from './typedAddress';
+
+type FieldName = keyof Address['responseData'];
+type Picker = Pick<ListSelectParams, 'title' | 'options'>;
+
+const {
+  businessNameInputMaxLength,
+  unitNumberInputMaxLength,
+  streetNumberInputMaxLength,
+  streetNameInputMaxLength,
+  localityNameInputMaxLength,
+} = AppConfig.constants;
+
+/** The form for addresses that the look-up doesn't know. */
+export function AddressInputPage() {
+  const navigation = useAppNavigation();
+  const { onDone, showBusinessName = false } = useRouteParams<'AddressInputPage'>();
+  const [address, setAddress] = useState(Address.ConstructEmpty);
+  const [postcodeMessage, setPostcodeMessage] = useState<string | null>(null);
+  const record = address.responseData;
+  const change = (name: FieldName) => (text: string) =>
+    setAddress((held) => Address.Construct({ ...held.responseData, [name]: text }));
+
+  function finish() {
+    if (isPostcodeTooShort(record)) setPostcodeMessage('Postcode must be 4 digits.');
+    if (!isComplete(record)) return;
+    onDone?.(Address.Construct({ ...record, formattedAddress: addressLine(record) }));
+    navigation.getParent()?.goBack(); // the whole address stack, wherever `onDone` has gone
+  }
+
+  const field = (name: FieldName, placeholder: string, mask: string, more: Partial<InputTextProps> = {}) => (
+    <InputText
+      testID={`address-${name}`}
+      placeholder={placeholder}
+      value={record[name]}
+      mask={mask}
+      isValid
+      autoCapitalize="words"
+      disableBoundingBox
+      fullWidthBorder
+      onChange={change(name)}
+      {...more}
+    />
+  );
+  const picker = (name: FieldName, placeholder: string, { title, options }: Picker) => (
+    <InputText
+      testID={`address-${name}`}
+      placeholder={placeholder}
+      value={record[name]}
+      isDisabled
+      disableBoundingBox
+      fullWidthBorder
+      onPress={() =>
+        navigation.navigate('AddressInputListSelectPage', {
+          title,
+          options,
+          selected: record[name],
+          showBackButton: true,
+          onDone: change(name),
+        })
+      }
+    />
+  );
+
+  return (
+    <FormPage title={AppTexts.AIP_Title}>
+      <KeyboardAvoidingView offset={AppDimensions.TOP_INSET}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.form}
+        >
+          {showBusinessName && field('siteName', AppTexts.AIP_BusinessName, '%i'.repeat(businessNameInputMaxLength))}
+          <View style={styles.row}>
+            <View style={styles.three}>
+              {field('complexUnitIdentifier', AppTexts.AIP_Unit, '%i'.repeat(unitNumberInputMaxLength), {
+                onSubmit: finish,
+              })}
+            </View>
+            <View style={styles.two}>
+              {picker('complexUnitType', AppTexts.AIP_UnitType, {
+                title: AppTexts.AIP_UnitTypeTitle,
+                options: unitTypeOptions,
+              })}
+            </View>
+          </View>
+          {field('streetNumber1', AppTexts.AIP_StreetNumber, '%i'.repeat(streetNumberInputMaxLength), {
+            onSubmit: finish,
+          })}
+          {field('streetName', AppTexts.AIP_StreetName, '%i'.repeat(streetNameInputMaxLength))}
+          {picker('streetType', AppTexts.AIP_StreetType, {
+            title: AppTexts.AIP_StreetTypeTitle,
+            options: streetTypeOptions,
+          })}
+          {field('localityName', AppTexts.AIP_Suburb, '%s'.repeat(localityNameInputMaxLength), { onSubmit: finish })}
+          <View style={styles.row}>
+            <View style={styles.two}>
+              {field('postcode', AppTexts.AIP_Postcode, '%d%d%d%d', {
+                keyboardType: 'number-pad',
+                forcedMessage: postcodeMessage,
+                onChange(text) {
+                  setPostcodeMessage(null);
+                  change('postcode')(text);
+                },
+                onSubmit: finish,
+              })}
+            </View>
+            <View style={styles.one}>
+              {picker('stateTerritory', AppTexts.AIP_State, { title: AppTexts.AIP_StateTitle, options: stateOptions })}
+            </View>
+          </View>
+          <Text style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</Text>
+          <View style={styles.button}>
+            <ButtonRounded testID="address-done" disableBoundingBox onPress={finish}>
+              Done
+            </ButtonRounded>
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {
+    width: AppDimensions.FULL_WIDTH,
+    paddingTop: 20,
+    paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE,
+    paddingBottom: AppDimensions.BOTTOM_SPACER,
+  },
+  row: { flexDirection: 'row', gap: 20 },
+  one: { flex: 1 },
+  two: { flex: 2 },
+  three: { flex: 3 },
+  button: { alignItems: 'center' },
+  disclaimer: { marginVertical: 16, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
+});

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { FlatList, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { IconLink } from '../../../ui/buttons/IconLink';
+import { RowSeparator } from '../../../ui/buttons/RowSeparator';
+import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import { InputText } from '../../../ui/fields/InputText';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { HighlightText } from '../../../ui/text/HighlightText';
+import { TextSubtitle } from '../../../ui/text/TextSubtitle';
+import { TextTitle } from '../../../ui/text/TextTitle';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { useFocusedField } from '../useFocusedField';
+import { MIN_LENGTH, useSuggestions } from './useSuggestions';
+
+/** Finds an address while it is being typed. */
+export function AddressLookupPage() {
+  const navigation = useAppNavigation();
+  const {
+    onDone,
+    popOnDone = true,
+    showBusinessName = false,
+    placeholder = AppTexts.ALP_Placeholder,
+    value = '',
+  } = useRouteParams<'AddressLookupPage'>();
+  const field = useFocusedField();
+  const [typed, setTyped] = useState(value);
+  const { search, suggestions, isBusy } = useSuggestions(typed);
+  const [isPicking, setIsPicking] = useState(false);
+  const hasPicked = useRef(false);
+
+  /** The first pick wins, and only while the customer waits for it here. */
+  async function pick(id: string) {
+    if (hasPicked.current) return;
+    hasPicked.current = true;
+    setIsPicking(true);
+    const result = await currentClient().getAddress(id);
+    setIsPicking(false);
+    if (!result.isOk() || !navigation.isFocused()) {
+      hasPicked.current = false;
+      return;
+    }
+    if (popOnDone) navigation.goBack();
+    onDone?.(result.getSuccess());
+  }
+
+  const enterByHand = () => navigation.navigate('AddressInputPage', { onDone, showBusinessName });
+
+  return (
+    <ModalLayout onClose={() => navigation.goBack()} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+      <InputText
+        ref={field}
+        testID="address-lookup-input"
+        placeholder={placeholder}
+        value={typed}
+        autoCapitalize="words"
+        isLoading={isBusy || isPicking}
+        hasSpinner
+        onChange={setTyped}
+      />
+      {suggestions?.length ? (
+        <FlatList
+          data={suggestions}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="always"
+          onScrollBeginDrag={Keyboard.dismiss}
+          style={styles.list}
+          renderItem={({ item: { id, address } }) => (
+            // The address is the customer's own, so the press is reported without it.
+            <TouchableOpacityActionWrapper ctaText="address-suggestion" onPress={() => pick(id)} style={styles.row}>
+              <HighlightText search={search} text={address} />
+            </TouchableOpacityActionWrapper>
+          )}
+          ListFooterComponent={
+            <View style={styles.footer}>
+              <RowSeparator />
+              <IconLink onPress={enterByHand}>{AppTexts.ALP_ManualButton}</IconLink>
+            </View>
+          }
+        />
+      ) : (
+        <Nothing typed={typed} isSearchOver={suggestions !== null && !isBusy} onManual={enterByHand} />
+      )}
+    </ModalLayout>
+  );
+}
+
+type NothingProps = { typed: string; isSearchOver: boolean; onManual(): void };
+
+function Nothing({ typed, isSearchOver, onManual }: NothingProps) {
+  if (!typed) return <Text style={styles.start}>{AppTexts.ALP_StartPlaceholder}</Text>;
+  if (typed.length < MIN_LENGTH || !isSearchOver) return null;
+  return (
+    <View style={styles.nothing}>
+      <TextTitle align="center">{AppTexts.ALP_ErrorTitle}</TextTitle>
+      <TextSubtitle align="center">{AppTexts.ALP_ErrorSubtitle}</TextSubtitle>
+      <ButtonRounded onPress={onManual}>{AppTexts.ALP_ErrorButton}</ButtonRounded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
+  row: { minHeight: 48, justifyContent: 'center', paddingVertical: 8 },
+  footer: { gap: 16, paddingTop: 8, paddingBottom: AppDimensions.BOTTOM_SPACER, alignItems: 'flex-start' },
+  start: { marginTop: 40, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.BLACK, textAlign: 'center' },
+  nothing: { width: '100%', marginTop: 24, gap: 12 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+
+/** Stands in the place of a price that couldn't be had, with the way to ask again. */
+export function PriceFailure({ message, testID }: { message: string; testID?: string }) {
+  const refreshPlanSummary = useBuyContext((buy) => buy.refreshPlanSummary);
+  return (
+    <View testID={testID} style={styles.panel}>
+      <Text role="alert" style={styles.message}>
+        {message}
+      </Text>
+      <ButtonRounded autoWidth useMinWidth disableBoundingBox onPress={refreshPlanSummary} style={styles.button}>
+        Try again
+      </ButtonRounded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    marginTop: 30,
+    paddingVertical: 24,
+    paddingHorizontal: AppDimensions.HORIZONTAL_INSET,
+    gap: 16,
+    backgroundColor: Colors.PINK,
+  },
+  message: { fontFamily: Fonts.Euclid_Medium, fontSize: 16, lineHeight: 24, color: Colors.BLACK },
+  button: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,27 @@
+import { untilReset } from '../base/untilReset';
+import type { AuthCredentials } from '../client/adapters/auth';
+import { localStorageService as storage } from '../client/localStorageService';
+import { SDKContext } from '../client/SDKContext';
+
+const signIn = untilReset();
+
+/** Gives the test whether the customer is still the one of now: what was loaded for another leads nowhere. */
+export const untilSignInChanges = signIn.begin;
+
+/** Signs the app in: the client, the stored tokens and the lock change together. */
+async function authenticateApp({ token, refreshToken }: AuthCredentials) {
+  signIn.reset();
+  SDKContext.getState().authenticateHALMAdapter({ token, refreshToken });
+  await storage.setHALMAuthCredentials({ token, refreshToken });
+  await storage.setIsLocked(false);
+}
+
+/** Signs the app out. The session at the back end is not its affair. */
+export async function clearAppAuthentication() {
+  signIn.reset();
+  SDKContext.getState().clearHALMAdapterAuthentication();
+  await storage.clearHALMAuthCredentials();
+  await storage.setIsLocked(false);
+}
+
+export const useAppAuthenticationHelper = () => ({ authenticateApp, clearAppAuthentication });

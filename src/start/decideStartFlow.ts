@@ -1,0 +1,36 @@
+import { currentClient } from '../client/currentClient';
+import { isUnanswered } from '../client/isUnanswered';
+import { localStorageService as storage } from '../client/localStorageService';
+import { SDKContext } from '../client/SDKContext';
+import { checkPermission, requestPermission } from '../native/permissions';
+import { clearAppAuthentication, untilSignInChanges } from './appAuthentication';
+import { getIsAuthTimedOut } from './appLoginTimeout';
+import type { Flow } from './appStart';
+import { readOTPStatus } from './dashboardHydration';
+import { showFailure } from './loadThen';
+import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
+
+/** Decides what the customer sees first. */
+export async function decideStartFlow(): Promise<Flow> {
+  if ((await checkPermission('tracking')) === 'denied') await requestPermission('tracking');
+  const [token, refreshToken] = await Promise.all([storage.getHALMAuthToken(), storage.getHALMRefreshToken()]);
+  if (!token || !refreshToken) return (await storage.getHasLoggedIn()) ? loginFlow : buyFlow;
+
+  const isSameCustomer = untilSignInChanges();
+  const refreshed = await currentClient().refreshToken(refreshToken);
+  if (!isSameCustomer()) return loginFlow; // logged out meanwhile: the new tokens must not undo that
+  if (!refreshed.isOk()) {
+    if (isUnanswered(refreshed.getFailure())) return showFailure;
+    await clearAppAuthentication();
+    return loginFlow;
+  }
+  const credentials = refreshed.getSuccess();
+  SDKContext.getState().authenticateHALMAdapter(credentials);
+  await storage.setHALMAuthCredentials(credentials);
+  await readOTPStatus();
+
+  if (await storage.getIsLocked()) return loginFlow;
+  if (!(await getIsAuthTimedOut())) return dashboardFlow;
+  await storage.setIsLocked(true);
+  return loginFlow;
+}

@@ -1,0 +1,15 @@
+import { NavigationService, type RouteNode } from '../base/NavigationService';
+import { type RouteName, RouteNames } from '../base/RouteNames';
+
+/**
+ * The page that lies before the last one that asks for a security code; nothing when no such page is open.
+ * Navigators are passed over: opening one by its name would lead back to the page that is in front of it.
+ */
+export function routeBeforeRestricted(state: RouteNode | undefined, isRestricted: (name: string) => boolean) {
+  if (!state) return undefined;
+  const routes = NavigationService.flattenNavigateStateTree(state)
+    .filter(({ routeName, routes: inner }) => routeName !== RouteNames.OTPCodeInputModalPage && !inner)
+    .map(({ routeName }) => routeName as RouteName);
+  const restricted = routes.findLastIndex(isRestricted);
+  return restricted < 0 ? undefined : routes.slice(0, restricted).findLast((name) => !isRestricted(name));
+}

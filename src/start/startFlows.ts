@@ -1,0 +1,66 @@
+import { NavigationService } from '../base/NavigationService';
+import { RouteNames } from '../base/RouteNames';
+import type { RouteParams } from '../base/routeParams';
+import { localStorageService as storage } from '../client/localStorageService';
+import { SDKContext } from '../client/SDKContext';
+import { createAccountStorageService } from '../stores/account/accountStorageService';
+import { BuyContext } from '../stores/buy/BuyContext';
+import { clearAppAuthentication } from './appAuthentication';
+import { dashboardHydration } from './dashboardHydration';
+import { loadThen } from './loadThen';
+import { endSession, logOut } from './logOut';
+import { resetAppState } from './resetAppState';
+
+type LoginParams = NonNullable<RouteParams['LoginPage']>;
+
+const { clientRef, halmAuthCredentialsRef } = SDKContext.getState();
+const preferences = createAccountStorageService(clientRef);
+
+/** To the welcome page, signed out. */
+export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
+  await clearAppAuthentication();
+  await loadThen(BuyContext.getState().hydrate, () =>
+    NavigationService.navigate(RouteNames.WelcomeCarouselPage, { disableNavbarAnimation: true, ...params }),
+  );
+}
+
+/** To the home page of whoever is signed in. */
+export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate(RouteNames.TabHome));
+
+/** What follows a sign-in or an unlock, unless somebody else goes on. */
+export async function onLogin() {
+  void storage.setIsLocked(false);
+  await dashboardFlow();
+}
+
+/** Without a PIN or biometric unlock, only the password opens the app again. */
+async function leave() {
+  if (halmAuthCredentialsRef.current) return logOut();
+  await endSession();
+  await clearAppAuthentication();
+}
+
+async function chooseLoginPage(isPasswordForced = false) {
+  if (!isPasswordForced && (await preferences.hasPINCodeEnabled())) return RouteNames.PINCodePage;
+  if (!isPasswordForced && (await preferences.hasBioAuthEnabled())) return RouteNames.LoginPage;
+  await leave();
+  return RouteNames.LoginPage;
+}
+
+let loginFlows = 0;
+
+/** To the PIN page, or to the login page; from there to the home page, unless the caller goes on elsewhere. */
+export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: false, transitionContentIn: false }) {
+  loginFlows += 1;
+  const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {
+    loginFlows -= 1;
+  });
+  NavigationService.navigate(page, { onLogin, ...params });
+}
+
+/** When the back end no longer accepts the customer's tokens. */
+export async function forceLogoutCb() {
+  await resetAppState();
+  // A login flow that met the refusal itself goes on to its page, and knows better what follows there.
+  if (!loginFlows) await loginFlow();
+}

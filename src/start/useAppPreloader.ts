@@ -1,0 +1,42 @@
+import { Actioner, keyDefs } from '../base/Actioner';
+import { AppConfig } from '../base/AppConfig';
+import { NavigationService } from '../base/NavigationService';
+import { RouteNames } from '../base/RouteNames';
+import { createClient } from '../client/Client';
+import { localStorageService as storage } from '../client/localStorageService';
+import { SDKContext } from '../client/SDKContext';
+import * as errorReporter from '../native/errorReporter';
+import { getConnection } from '../native/network';
+import { appStart } from './appStart';
+import { decideStartFlow } from './decideStartFlow';
+import { buyFlow, dashboardFlow, forceLogoutCb, loginFlow } from './startFlows';
+
+/** Points the client at the environment that was chosen on this phone. */
+async function chooseEnvironment() {
+  const [environment, xServerSelect] = await Promise.all([storage.getEnvironment(), storage.getNetworkHeader()]);
+  const { clientRef, setHelperAPIURL } = SDKContext.getState();
+  const baseURL = AppConfig[`BASE_URL_${environment}`];
+  clientRef.current = createClient({ ...clientRef.current.config, baseURL, xServerSelect, forceLogoutCb });
+  setHelperAPIURL(AppConfig[`HELPER_API_URL_${environment}`]);
+}
+
+async function start() {
+  try {
+    const { isConnected } = await getConnection();
+    if (isConnected === false) return NavigationService.navigate(RouteNames.NoNetworkModalPage);
+    await chooseEnvironment();
+    const flow = await decideStartFlow();
+    await (appStart.isAppLoadedRef.current ? flow() : appStart.withDeepLinking(flow));
+  } catch (error) {
+    const message = 'Something went wrong preloading... falling back to the buy flow.';
+    Actioner.trigger(keyDefs.ERROR, { message, error });
+    errorReporter.captureException(error);
+    await buyFlow();
+  }
+}
+
+/** Starts the app, or joins the start that is under way. */
+const preloadApp = () => appStart.run(start);
+
+/** The ways into the three main areas of the app. */
+export const useAppPreloader = () => ({ preloadApp, buyFlow, loginFlow, dashboardFlow });
