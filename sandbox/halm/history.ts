@@ -3,38 +3,49 @@ import type { Customer } from '../world/Customer';
 import { Refusal } from '../world/Refusal';
 import { type Ask, get, pageOf, type Route } from './route';
 
-/** What a day brings; `usageDuration` counts kilobytes, messages or seconds. */
-const kinds: Record<string, { unitType: string; perDay: number; amount(seed: number): number }> = {
-  DATA: { unitType: 'KB', perDay: 1, amount: (seed) => 300000 + (seed % 9) * 190000 },
-  SMS: { unitType: 'SMS', perDay: 2, amount: () => 1 },
-  CALLS: { unitType: 'SECONDS', perDay: 1, amount: (seed) => 40 + (seed % 11) * 55 },
+type Kind = { unitType: string; hours: number[]; amount(seed: number): number };
+
+/** What a day brings, and when; `usageDuration` counts kilobytes, messages or seconds. */
+const kinds: Record<string, Kind> = {
+  // From midnight on, so that today has some too.
+  DATA: {
+    unitType: 'KB',
+    hours: [0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22],
+    amount: (seed) => 25000 + (seed % 9) * 16000,
+  },
+  SMS: { unitType: 'SMS', hours: [9, 18], amount: () => 1 },
+  CALLS: { unitType: 'SECONDS', hours: [13], amount: (seed) => 40 + (seed % 11) * 55 },
 };
 
 /** A customer with a roaming booster has been overseas for a few days. */
 const DAYS_OVERSEAS = 4;
 const hasRoamed = ({ serviceProducts }: Customer) => serviceProducts.some(({ family }) => family === 'ROAMING');
 
-/** Usage that looks alive and is the same whenever it is asked for. */
+/** Usage that looks alive and is the same whenever it is asked for, the newest first. */
 function usageOf(customer: Customer, eventType: string, { startDate, endDate, usageType }: Ask['query']) {
   const isRoaming = usageType === 'ROAMING';
   if (!customer.activeSince || (isRoaming && !hasRoamed(customer))) return [];
   const now = DateTime.now();
   const first = isRoaming ? now.minus({ days: DAYS_OVERSEAS }) : DateTime.fromISO(customer.activeSince);
-  const start = DateTime.max(DateTime.fromISO(startDate), first);
+  const start = DateTime.max(DateTime.fromISO(startDate), first).startOf('day');
   const end = DateTime.min(DateTime.fromISO(endDate).endOf('day'), now);
-  const days = Math.max(0, Math.floor(end.diff(start, 'days').days));
-  const { unitType, perDay, amount } = kinds[eventType];
-  return Array.from({ length: days * perDay }, (_, i) => {
-    const seed = customer.id * 7 + i * 13;
-    return {
-      eventType,
-      unitType,
-      usageDuration: amount(seed),
-      destinationNumber: eventType === 'DATA' ? '' : `04915701${10 + (seed % 89)}`,
-      usageTstamp: end.minus({ days: Math.floor(i / perDay), hours: seed % 12 }).toISO(),
-      isRoaming,
-    };
-  });
+  const { unitType, hours, amount } = kinds[eventType];
+  const times = [];
+  for (let day = start; day <= end; day = day.plus({ days: 1 }))
+    times.unshift(...hours.map((hour) => day.set({ hour })).reverse());
+  return times
+    .filter((time) => time <= end)
+    .map((time) => {
+      const seed = customer.id * 7 + Math.floor(time.toMillis() / 3600000) * 13;
+      return {
+        eventType,
+        unitType,
+        usageDuration: amount(seed),
+        destinationNumber: eventType === 'DATA' ? '' : `04915701${10 + (seed % 89)}`,
+        usageTstamp: time.toISO(),
+        isRoaming,
+      };
+    });
 }
 
 /** The first days of the billing periods, the newest first. */
@@ -71,7 +82,9 @@ export const history: Route[] = [
       const time = DateTime.fromISO(tstamp);
       return time >= DateTime.fromISO(query.startDate) && time <= end;
     });
-    return pageOf(rows, query.page, 2);
+    const page = pageOf(rows, query.page, 2);
+    // The newest payments come on the first page, but the oldest of a page comes first.
+    return { ...page, content: page.content.reverse() };
   }),
   get('service/history/payment/:paymentId/pdf', {}, ({ customer, params }) => {
     if (!customer.payments.some(({ paymentId }) => String(paymentId) === params.paymentId)) {

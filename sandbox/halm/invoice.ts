@@ -15,12 +15,16 @@ function build(objects: string[]) {
 }
 
 /** The tax invoice of a payment, one page. */
-export function drawInvoice({ account }: Customer, { paymentId, tstamp, totalPrice, items }: PaymentRow) {
+export function drawInvoice(
+  { account }: Customer,
+  { paymentId, tstamp, totalPrice, cashWalletContribution: credit, items }: PaymentRow,
+) {
   const lines = [
     `Tarvel tax invoice ${paymentId}`,
     `${account.relatedParty.firstName} ${account.relatedParty.lastName}, ${tstamp.slice(0, 10)}`,
     '',
     ...items.map(({ productName, discountPrice }) => `${productName}: $${discountPrice.toFixed(2)}`),
+    ...(credit ? [`Credit: -$${credit.toFixed(2)}`] : []),
     `Paid: $${totalPrice.toFixed(2)}`,
   ];
   const text = `BT /F1 14 Tf 20 TL 40 360 Td ${lines.map((line) => `(${escapeText(line)}) Tj T*`).join(' ')} ET`;

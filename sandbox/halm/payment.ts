@@ -1,15 +1,17 @@
 import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from '../world/Customer';
-import { creditOf, findCampaign } from '../world/campaigns';
+import { creditOf, findFriend, redeemCampaign } from '../world/campaigns';
 import { findProduct, isPlan } from '../world/catalogue';
 import { renew } from '../world/changes';
-import { changeDataBank } from '../world/dataBank';
-import { addCredit, canCharge, type Item, pay } from '../world/money';
-import { priceOf } from '../world/price';
+import { changeDataBank, dataBankOf, GB } from '../world/dataBank';
+import { canCharge, giveCredit, type Item, pay } from '../world/money';
+import { linesOf } from '../world/price';
 import { addToSchedule, buy, removeFromSchedule, scheduleOf } from '../world/purchases';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
 import { get, post, type Route, remove, within } from './route';
+
+const LEAST_TO_DONATE = 30 * GB;
 
 /** Each purchase is paid once: its reference grows with each step, and begins with the app's version and its first step. */
 function recognise(world: World, customer: Customer, reference: string | null) {
@@ -54,19 +56,17 @@ export const payment: Route[] = [
         product: find(productId),
         isAtu,
       }));
-      const campaign = body.campaignCode ? findCampaign(world, body.campaignCode, undefined, customer) : undefined;
+      const campaign = body.campaignCode ? redeemCampaign(world, customer, body.campaignCode) : undefined;
       const paid = body.planUpgrade ? customer.serviceProducts.find(isPlan) : undefined;
-      const { purchasedProducts } = priceOf(
+      const items = linesOf(
         chosen.map(({ product }) => product),
-        { campaign },
+        { campaign, paid },
       );
-      const items = purchasedProducts.map(({ name, discountedPrice }) => ({ name, price: discountedPrice }));
-      if (paid) items.push({ name: `Paid for your ${paid.name}`, price: -paid.price! });
       charge(world, customer, purchase, items);
       buy(customer, chosen, body.planUpgrade);
       if (campaign) customer.usedCodes.push(campaign.code!);
-      const credit = campaign && creditOf(campaign);
-      if (credit) addCredit(customer, credit.amount, credit.reason);
+      const credit = campaign && creditOf(world, campaign);
+      if (credit) giveCredit(customer, credit);
     },
   ),
   post('service/payment/outstanding', { fields: ['deviceData', 'dupeRefId'] }, ({ world, customer, body }) => {
@@ -105,13 +105,17 @@ export const payment: Route[] = [
     customer.service!.isScheduled = false;
   }),
   post('service/promo/code/redeem', { fields: ['campaignCode'] }, ({ world, customer, body }) => {
-    const { code, title, benefits } = findCampaign(world, body.campaignCode, undefined, customer);
+    const { code, title, benefits } = redeemCampaign(world, customer, body.campaignCode);
     const [benefit] = benefits!;
     if (benefit.key === 'PERCENTAGE') throw new Refusal(428, 'Only for a new plan');
     customer.usedCodes.push(code!);
-    addCredit(customer, Math.abs(Number(benefit.value)), title!);
+    const amount = Math.abs(Number(benefit.value));
+    giveCredit(customer, { amount, reason: title!, friend: findFriend(world, code) });
   }),
   post('service/donate/tree', { fields: ['data.dataToDonate'] }, ({ customer, body }) => {
+    const [banked] = dataBankOf(customer)?.wallets ?? [];
+    if (Number(banked?.allowanceRemaining ?? 0) < LEAST_TO_DONATE)
+      throw new Refusal(400, 'Too little in the data bank');
     changeDataBank(customer, -body.data.dataToDonate);
     customer.donatedPoints += 1;
     return { donatedPoints: customer.donatedPoints };

@@ -3,7 +3,7 @@ import { findProduct } from '../world/catalogue';
 import { sendVerification } from '../world/messages';
 import { addPayment } from '../world/money';
 import { newCustomer } from '../world/newCustomer';
-import { priceOf } from '../world/price';
+import { linesOf } from '../world/price';
 import { Refusal } from '../world/Refusal';
 import { deliveryDays } from '../world/sims';
 import { addresses } from './account';
@@ -38,9 +38,9 @@ export const signup: Route[] = [
     const isCard = method.paymentType === 'CREDIT_CARD';
     const campaign = body.promoCode ? findCampaign(world, body.promoCode, sim.simChannel) : undefined;
     const paid = sim.simChannel === 'RETAIL' ? findProduct(sim.productId) : undefined;
-    const total = priceOf(products, { campaign, paid }).finalPayment.totalAmount;
-    const promisedCredit = campaign ? creditOf(campaign) : null;
+    const promisedCredit = campaign ? creditOf(world, campaign) : null;
     Object.assign(customer, { payment: method, about: 'Signed up here', promisedCredit });
+    if (campaign) customer.usedCodes.push(campaign.code!);
     Object.assign(customer.account.relatedParty, { dob });
     Object.assign(customer.account, { postalAddress: body.postalAddress, billingAddress: body.billingAddress });
     Object.assign(customer.account.account, { isVerified: isCard, verificationType: isCard ? 'Braintree' : '' });
@@ -62,7 +62,7 @@ export const signup: Route[] = [
       isActivated: false,
       ...(portin && { portin }),
     };
-    addPayment(customer, [{ name: products[0].name, price: total }], world.nextId());
+    addPayment(customer, linesOf(products, { campaign, paid }), world.nextId());
     world.customers.push(customer);
     sendVerification(world, customer);
     return world.signIn(customer);

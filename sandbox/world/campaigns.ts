@@ -1,4 +1,5 @@
 import type { CampaignRecord } from '../../src/models/Campaign';
+import type { Credit, Customer } from './Customer';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -34,13 +35,18 @@ const refused: Record<string, [number, string]> = {
 /** Codes that only hold for SIMs bought in the app. */
 const onlineOnly = ['HALF'];
 
-export function findCampaign(world: World, code: string, simChannel?: string): CampaignRecord {
+export const findFriend = ({ customers }: World, code?: string | null) =>
+  customers.find(({ service }) => code && service?.rafCode === code);
+
+/** Each customer can use a code once. */
+export function findCampaign(world: World, code: string, simChannel?: string, customer?: Customer): CampaignRecord {
+  if (customer?.usedCodes.includes(code)) throw new Refusal(400, 'This code was used before');
   const [status, message] = refused[code] ?? [];
   if (status) throw new Refusal(status, message);
   if (simChannel === 'RETAIL' && onlineOnly.includes(code)) throw new Refusal(418, 'Only for online purchases');
   const campaign = campaigns.find((known) => known.code === code);
   if (campaign) return campaign;
-  const friend = world.customers.find(({ service }) => service?.rafCode === code);
+  const friend = findFriend(world, code);
   if (!friend) throw new Refusal(404, 'No such campaign');
   return {
     campaignId: 200,
@@ -51,8 +57,14 @@ export function findCampaign(world: World, code: string, simChannel?: string): C
   };
 }
 
+/** For a code that is used, not only looked up: the customer's own one is for friends. */
+export function redeemCampaign(world: World, customer: Customer, code: string) {
+  if (findFriend(world, code) === customer) throw new Refusal(404, 'No such campaign');
+  return findCampaign(world, code, undefined, customer);
+}
+
 /** What a campaign puts into the wallet, rather than taking it off a price. */
-export function creditOf({ title = '', benefits }: CampaignRecord) {
+export function creditOf(world: World, { code, title = '', benefits }: CampaignRecord): Credit | null {
   const credit = benefits?.find(({ key }) => key === 'MAIN-BALANCE-CREDIT');
-  return credit ? { amount: Math.abs(Number(credit.value)), reason: title } : null;
+  return credit ? { amount: Math.abs(Number(credit.value)), reason: title, friend: findFriend(world, code) } : null;
 }

@@ -3,7 +3,7 @@ import type { Customer } from './Customer';
 import { held } from './catalogue';
 import { newDataBank } from './dataBank';
 import { inDays, wallClock } from './dates';
-import { addCredit, canCharge, pay } from './money';
+import { canCharge, giveCredit, pay } from './money';
 import { scheduleOf } from './purchases';
 import { Refusal } from './Refusal';
 
@@ -59,7 +59,7 @@ export function finishActivation(customer: Customer) {
     paymentRetries: 0,
   };
   customer.loyaltyPoints += 1;
-  if (promisedCredit) addCredit(customer, promisedCredit.amount, promisedCredit.reason);
+  if (promisedCredit) giveCredit(customer, promisedCredit);
 }
 
 type Port = NonNullable<NonNullable<Customer['service']>['portin']>;

@@ -1,10 +1,10 @@
 import { useData } from './allowances';
 import type { Customer } from './Customer';
-import { delivery, internationalCalls, plans, roamingBooster, weekendCinema } from './catalogue';
+import { dataPack, delivery, internationalCalls, plans, roamingBooster, weekendCinema } from './catalogue';
 import { endPeriod, failRenewal, finishActivation, portEvent, startActivation } from './changes';
 import { changeDataBank, GB } from './dataBank';
 import { inDays } from './dates';
-import { addCredit, addPayment } from './money';
+import { addCredit, addPayment, pay } from './money';
 import { newCustomer } from './newCustomer';
 import { buy } from './purchases';
 import { allocateESIM, deliveryDays, mobileOf } from './sims';
@@ -38,9 +38,9 @@ function activate(customer: Customer) {
   Object.assign(data, { allowanceRemaining: data.allowanceTotal! * 0.6, expiry: customer.nextRenewal });
   customer.loyaltyPoints = 7;
   const items = customer.schedule!.items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
-  for (const month of [2, 1, 0]) {
-    addPayment(customer, items, customer.id * 10 + month);
-    customer.payments[0].tstamp = new Date(Date.now() - month * 30 * 86400000).toISOString();
+  for (let month = 13; month >= 0; month -= 1) {
+    addPayment(customer, items, customer.id * 100 + month);
+    customer.payments[0].tstamp = inDays(18 - (month + 1) * 30);
   }
 }
 
@@ -86,12 +86,21 @@ const orderWhatIsNoLongerSold: Step = ({ order }) => {
   order.purchasedProducts = [plans[0], weekendCinema];
 };
 const earnCredit: Step = (customer) => addCredit(customer, 10, 'Referral credit');
-/** Credits that were all used up again: more than one page of them. */
+/** Credits that were all used up again by renewals: more than one page of them. */
 const useCredits: Step = (customer) => {
-  for (const friend of ['Mina', 'Noah', 'Olive']) {
-    addCredit(customer, 10, `Referral credit: ${friend}`);
+  const friends = ['Olive', 'Noah', 'Mina'];
+  for (const month of [2, 1, 0]) {
+    const payment = customer.payments[month];
+    addCredit(customer, 10, `Referral credit: ${friends[month]}`);
     addCredit(customer, -10, 'Used for a payment');
+    for (const row of customer.wallet.slice(0, 2)) row.tstamp = payment.tstamp;
+    payment.cashWalletContribution = 10;
+    payment.totalPrice -= 10;
   }
+};
+/** With the renewal, more than one page of payments in this month. */
+const buyDataPacks: Step = (customer) => {
+  for (const i of [1, 2]) pay(customer, [{ name: dataPack.name!, price: dataPack.price! }], customer.id * 100 + 50 + i);
 };
 const goOverseas: Step = (customer) => {
   buy(customer, [{ product: roamingBooster, isAtu: false }], false);
@@ -124,7 +133,7 @@ const portToESIM: Step = (customer) => {
 
 /** One customer for each state that a plan or an activation can be in. */
 const demos: Demo[] = [
-  ['Ada Active', 'Plan active', activate, useCredits],
+  ['Ada Active', 'Plan active', activate, useCredits, buyDataPacks],
   [
     'Idris International',
     'Active, with international calls and a credit',

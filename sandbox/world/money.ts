@@ -1,15 +1,16 @@
 import { DateTime } from 'luxon';
-import type { Customer } from './Customer';
+import type { Credit, Customer } from './Customer';
 
 export type Item = { name: string; price: number };
 
-const total = (items: Item[]) => items.reduce((sum, { price }) => sum + price, 0);
+export const cents = (price: number) => Math.round(price * 100) / 100;
+export const total = (items: Item[]) => cents(items.reduce((sum, { price }) => sum + price, 0));
 
 export function addPayment(customer: Customer, items: Item[], paymentId: number, fromWallet = 0) {
   customer.payments.unshift({
     paymentId,
     paymentType: customer.payment.paymentType!,
-    totalPrice: total(items),
+    totalPrice: cents(total(items) - fromWallet),
     cashWalletContribution: fromWallet,
     tstamp: new Date().toISOString(),
     items: items.map(({ name, price }) => ({ productName: name, discountPrice: price })),
@@ -20,7 +21,13 @@ export function addPayment(customer: Customer, items: Item[], paymentId: number,
 export function addCredit({ wallet, service }: Customer, amount: number, description: string) {
   const entryType = amount < 0 ? 'debit' : 'credit';
   wallet.unshift({ tstamp: new Date().toISOString(), description, amount: Math.abs(amount), entryType });
-  if (service) service.walletBalance = (service.walletBalance ?? 0) + amount;
+  if (service) service.walletBalance = cents((service.walletBalance ?? 0) + amount);
+}
+
+/** A friend whose code was used earns as much as the customer. */
+export function giveCredit(customer: Customer, { amount, reason, friend }: Credit) {
+  addCredit(customer, amount, reason);
+  if (friend) addCredit(friend, amount, reason);
 }
 
 /** A card is good to the end of its expiry month. */

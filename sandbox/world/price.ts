@@ -1,8 +1,7 @@
 import type { CampaignRecord } from '../../src/models/Campaign';
 import type { PlanSummaryRecord } from '../../src/models/PlanSummary';
 import type { ProductRecord } from '../../src/models/Product';
-
-const cents = (price: number) => Math.round(price * 100) / 100;
+import { cents, type Item, total } from './money';
 
 const discounts: Partial<Record<string, (price: number, value: number) => number>> = {
   DOLLARS: (price, value) => Math.max(0, price - Math.abs(value)),
@@ -51,4 +50,12 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
       campaigns: campaign && !discount ? [campaign] : [],
     },
   };
+}
+
+/** What a payment for a selection consists of: what was paid already counts against it. */
+export function linesOf(products: ProductRecord[], terms: Omit<Terms, 'wallet'>): Item[] {
+  const { purchasedProducts, finalPayment } = priceOf(products, terms);
+  const lines = purchasedProducts.map(({ name, discountedPrice }) => ({ name, price: discountedPrice }));
+  const paid = cents(total(lines) - finalPayment.discountedAmount);
+  return paid ? [...lines, { name: `Paid for your ${terms.paid?.name}`, price: -paid }] : lines;
 }
