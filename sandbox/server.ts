@@ -78,7 +78,11 @@ export function startSandbox({ port = 0, preview, switches }: Options = {}) {
 
 if (require.main === module) {
   const { values } = parseArgs({ options: { port: { type: 'string' }, preview: { type: 'string' } } });
-  startSandbox({ port: Number(values.port ?? 0), preview: values.preview, switches: { activationTime: 20 } }).then(
+  startSandbox({
+    port: Number(values.port ?? 0),
+    preview: values.preview,
+    switches: { activationTime: 20, consentTime: 3000 },
+  }).then(
     ({ url }) => console.log(values.preview ? `The app is at ${url}` : `The sandbox is at ${url}/sandbox/`),
     ({ code, message }) => {
       console.error(code === 'EADDRINUSE' ? `Port ${values.port} is taken: choose another one.` : message);

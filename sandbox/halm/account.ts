@@ -57,10 +57,14 @@ export const account: Route[] = [
   post(
     'account/marketing/subscribe',
     { fields: ['email.isEnabled', 'push.isEnabled', 'sms.isEnabled'] },
-    ({ customer, body }) => {
+    ({ world, customer, body }) => {
       // The back end takes all three at once: a channel that is left out counts as withdrawn.
       const off = { isEnabled: false };
-      customer.marketing = { email: body.email ?? off, push: body.push ?? off, sms: body.sms ?? off };
+      const marketing = { email: body.email ?? off, push: body.push ?? off, sms: body.sms ?? off };
+      const { consentTime } = world.switches;
+      const take = () => Object.assign(customer, { marketing });
+      if (consentTime) setTimeout(take, consentTime).unref();
+      else take();
     },
   ),
 ];

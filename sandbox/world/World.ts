@@ -44,6 +44,8 @@ const initialSwitches = {
   activationTime: 0,
   /** Milliseconds until the network has taken changed call settings. */
   networkTime: 3000,
+  /** Milliseconds until changed marketing choices show. */
+  consentTime: 0,
   /** What the version check answers: nothing, an offer or a must. */
   update: 'none' as 'none' | 'offered' | 'forced',
 };
