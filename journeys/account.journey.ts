@@ -21,11 +21,11 @@ test('a page with personal details opens once the code from the SMS is in', asyn
   await button(app, 'Continue').click();
   await expect(app.getByText("This code doesn't look right")).toBeVisible();
 
-  sandbox.world.switches.outOfOrder = 'service/otp';
+  sandbox.goWrong('GET service/otp');
   await button(app, 'Send me another code').click();
   await expect(app.getByText('Something went wrong')).toBeVisible();
   await expect(button(app, 'Sent!')).toBeHidden();
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await button(app, 'Send me another code').click();
   await expect(button(app, 'Sent!')).toBeVisible();
 
@@ -57,10 +57,10 @@ test('an address that is not verified yet is corrected once, however often its e
   await expect(app.getByText('nina@demo.example')).toBeVisible();
   await button(app, 'Update email address').click();
   await app.getByLabel('Email address').fill('nina@new.example');
-  sandbox.world.switches.outOfOrder = 'auth/verify-email';
+  sandbox.goWrong('GET auth/verify-email');
   await button(app, 'Send verification email').click();
   await expect(app.getByText('Something went wrong')).toBeVisible();
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await button(app, 'Send verification email').click();
   await expect(app.getByText('Check your email')).toBeVisible();
   expect(nina.email).toBe('nina@new.example');

@@ -24,10 +24,10 @@ test('a SIM from a shop, with a wrong number first', async ({ app, sandbox }) =>
     await app.getByRole('button', { name: close }).click();
     await expect(app.getByText(answer)).toBeHidden();
   }
-  sandbox.world.switches.outOfOrder = 'sim/query';
+  sandbox.goWrong('GET sim/query');
   await confirm();
   await expect(app.getByText('Something went wrong.')).toBeVisible();
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await field.fill(`${number}0000000001`);
   await confirm();
 

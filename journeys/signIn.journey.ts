@@ -78,7 +78,7 @@ test('preferences that can’t be read lead to no offer, since declining it woul
   sandbox,
 }) => {
   const app = await start(signedOut);
-  sandbox.world.switches.outOfOrder = 'account/preferences';
+  sandbox.goWrong('GET account/preferences');
   await logIn(app, 'nina@demo.example');
   await expect(home(app)).toBeVisible();
 });
@@ -87,10 +87,10 @@ test('the tenth wrong PIN leaves only the password, also after a restart', async
   sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true', wrongPINCount: '9' } });
   await expect(app.getByText('Type your PIN')).toBeVisible();
-  sandbox.world.switches.outOfOrder = 'account/preferences';
+  sandbox.goWrong('GET account/preferences');
   await pinField(app).fill(PIN);
   await expect(app.getByText('Something went wrong')).toBeVisible(); // not checked, not counted
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await expect(app.getByText('Type your PIN')).toBeVisible();
   await pinField(app).fill('1111');
   await expect(app.getByText('Too many wrong PINs')).toBeVisible();
@@ -127,10 +127,10 @@ test('reset a forgotten password by the link in the e-mail', async ({ start, san
   await button(app, 'Next').click();
   await expect(app.getByText('Sorry, you can’t use a previous password')).toBeVisible();
   await password.fill('Fresh1234');
-  sandbox.world.switches.outOfOrder = 'auth/reset-password';
+  sandbox.goWrong('POST auth/reset-password');
   await button(app, 'Next').click();
   await expect(app.getByText('Something went wrong')).toBeVisible();
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await password.fill('Fresh12345');
   await button(app, 'Next').click();
   await expect(app.getByText('Password updated')).toBeVisible();

@@ -71,10 +71,10 @@ test('a start that loses its connection goes on when it is back', async ({ start
 });
 
 test('a start that can’t load is taken up again when the customer comes back', async ({ start, sandbox }) => {
-  sandbox.world.switches.outOfOrder = 'order';
+  sandbox.goWrong('GET order/latest');
   const app = await start({ signedInAs: 'ada' });
   await expect(app.getByText('Oh dear...')).toBeVisible();
-  sandbox.world.switches.outOfOrder = '';
+  sandbox.goRight();
   await leaveAndReturn(app);
   await expect(home(app)).toBeVisible();
 });

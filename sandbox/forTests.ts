@@ -36,6 +36,9 @@ export function sandboxForTests(switches?: Partial<Switches>) {
     get url() {
       return running.url;
     },
+    /** See `goesWrong`. */
+    goWrong: (...mishap: Parameters<Running['goWrong']>) => running.goWrong(...mishap),
+    goRight: () => running.goRight(),
     /** The record of a demo customer, by the first name. */
     customer: (name: string) => running.world.findByEmail(`${name}@demo.example`)!,
     /** Sends a request as it stands, such as "POST service/activate", and gives back the body of the reply with its status. */

@@ -13,6 +13,8 @@ import { gateway } from './other/gateway';
 import { helper } from './other/helper';
 import { idLookup, psma } from './other/lookups';
 import { peopleAPI } from './people/api';
+import { goesWrong, otherRequests } from './people/goesWrong';
+import { mayGoWrong } from './world/mishaps';
 import { type Switches, World } from './world/World';
 
 type Options = {
@@ -23,6 +25,8 @@ type Options = {
   switches?: Partial<Switches>;
 };
 
+type Sandbox = { port: number; url: string; world: World; close(): Promise<void> } & ReturnType<typeof goesWrong>;
+
 const page = (name: string) => readFileSync(join(__dirname, 'people', `${name}.html`), 'utf8');
 const services = /^\/(api|helper|content|psma|id-lookup|gateway|pictures)\//;
 const addressInPath = /[^/]+(@|%40)[^/]+/g;
@@ -30,6 +34,7 @@ const addressInPath = /[^/]+(@|%40)[^/]+/g;
 function build(world: World, preview?: string) {
   const app = new Hono();
   app.use(cors({ origin: '*' }));
+  for (const [request, path] of Object.entries(otherRequests)) app.use(path, mayGoWrong(world, request));
   app.route('/api/v3', halm(world));
   app.route('/helper', helper(world));
   app.route('/gateway', gateway(world));
@@ -63,14 +68,15 @@ function build(world: World, preview?: string) {
 /** Starts one sandbox with a world of its own. */
 export function startSandbox({ port = 0, preview, switches }: Options = {}) {
   const world = new World(switches);
-  return new Promise<{ port: number; url: string; world: World; close(): Promise<void> }>((resolve, reject) => {
+  return new Promise<Sandbox>((resolve, reject) => {
     const server = serve({ fetch: build(world, preview).fetch, port, hostname: '127.0.0.1' }, (info: AddressInfo) => {
       const close = () =>
         new Promise<void>((done) => {
           server.close(() => done());
           if ('closeAllConnections' in server) server.closeAllConnections();
         });
-      resolve({ port: info.port, url: `http://127.0.0.1:${info.port}`, world, close });
+      const { port } = info;
+      resolve({ port, url: `http://127.0.0.1:${port}`, world, close, ...goesWrong(world) });
     });
     server.on('error', reject);
   });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { StatusCode } from 'hono/utils/http-status';
+import { mayGoWrong } from '../world/mishaps';
 import { FOR_EVER, pause } from '../world/pause';
 import { Misuse, Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
@@ -16,11 +17,11 @@ import { service } from './service';
 import { signup } from './signup';
 
 const routes = [...auth, ...account, ...order, ...signup, ...products, ...payment, ...service, ...history, ...greenid];
+const nameOf = ({ method, path }: Route) => `${method} ${path}`;
+export const requests = routes.map(nameOf);
 const readToken = (authorization?: string) => authorization?.replace('Bearer ', '');
 
 function answer(route: Route, ask: Ask) {
-  const { outOfOrder } = ask.world.switches;
-  if (outOfOrder && route.path.startsWith(outOfOrder)) throw new Refusal(503, 'Out of order');
   const strange = [...findStrangeNames(ask.query, route.query), ...findStrangeNames(ask.body, route.fields)];
   if (strange.length) throw new Misuse(400, `Unknown: ${strange.join(', ')}`);
   if (!route.isOpen) ask.customer = ask.world.signedIn(ask.token);
@@ -35,8 +36,8 @@ export function halm(world: World) {
   const app = new Hono();
 
   for (const route of routes) {
-    app.on(route.method, `/${route.path}`, async (c) => {
-      const entry = world.note(`${route.method} ${route.path}`);
+    app.on(route.method, `/${route.path}`, mayGoWrong(world, nameOf(route)), async (c) => {
+      const entry = world.note(nameOf(route));
       await pause(world.switches.delay);
       const ask = {
         world,

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { Refusal } from '../world/Refusal';
 import { World } from '../world/World';
 import { events, eventsFor } from './events';
+import { allRequests, goesWrong } from './goesWrong';
 
 const choices = ['success', 'failure', 'cancel', 'slow'];
 
@@ -38,6 +39,15 @@ export function peopleAPI(world: World) {
       Object.hasOwn(known, name) && typeof value === typeof known[name as keyof typeof known];
     if (!Object.entries(changes).every(isKnown)) throw new Refusal(400, 'No such switch or value');
     return c.json(Object.assign(world.switches, changes));
+  });
+  app.get('/requests', (c) => c.json(allRequests));
+  app.get('/mishap', (c) => c.json(world.mishap));
+  app.post('/mishap', async (c) => {
+    const { request, kind, ...more } = await c.req.json();
+    const { goWrong, goRight } = goesWrong(world);
+    if (request) goWrong(request, kind, more);
+    else goRight();
+    return c.json({});
   });
   app.post('/expire-tokens', (c) => {
     world.expireAccessTokens();

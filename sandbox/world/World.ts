@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { PaymentMethodRecord } from '../../src/models/PaymentMethod';
 import type { Customer } from './Customer';
 import { demoCustomers } from './demoCustomers';
+import type { Mishap } from './mishaps';
 import { Refusal } from './Refusal';
 
 export type Message = {
@@ -34,8 +35,6 @@ const initialSwitches = {
   delay: 0,
   /** Requests are carried out, but no reply arrives. */
   dropsReplies: false,
-  /** Operations whose path begins with this are out of order. */
-  outOfOrder: '',
   /** Every charge is refused. */
   refusesCharges: false,
   /** Seconds that an access token lives. */
@@ -58,6 +57,7 @@ export class World {
   log: Entry[] = [];
   reports: object[] = [];
   choices: Record<string, string> = {};
+  mishap: Mishap | null = null;
   switches: Switches;
   /** What the payment gateway gave out, by its one-time text. */
   nonces = new Map<string, PaymentMethodRecord & { isRefused?: boolean }>([['paypal-nonce', payPalAccount]]);
