@@ -19,7 +19,7 @@ test('from the welcome page to a priced plan', async ({ app }) => {
 
   await expect(footer(app)).toContainText('$40 / mth');
   await app.getByTestId('add-on-10-add-button').click();
-  await press(app, 'Got it');
+  await press(app, 'Add to my plan');
   await expect(footer(app)).toContainText('$45 / mth');
   await app.getByRole('button', { name: 'Remove Unlimited Int’l calls & text' }).click();
   await expect(footer(app)).toContainText('$40 / mth');

@@ -2,6 +2,7 @@ import { SDKContext } from '../src/client/SDKContext';
 import { ActivateContext } from '../src/stores/activate/ActivateContext';
 import { ServiceContext } from '../src/stores/service/ServiceContext';
 import { sandboxForTests } from './forTests';
+import { pause } from './world/pause';
 
 const sandbox = sandboxForTests();
 const { ask, happen } = sandbox;
@@ -14,6 +15,13 @@ afterEach(() => {
 async function state() {
   await ActivateContext.getState().hydrate();
   return ActivateContext.getState().activateState.dashboardStateEnum;
+}
+
+/** Does what an activation with an eSIM and a new number waits for. */
+async function getESIMReady(name: string) {
+  sandbox.customer(name).account.account.isEmailVerified = true;
+  await ask('POST order/esim/allocate', { type: 'pre-activation' });
+  await ask('PATCH order', { sim: { esimStatus: 'success' } });
 }
 
 test.each([
@@ -56,6 +64,16 @@ test('a number is brought over, with every mishap on the way', async () => {
   expect((await ask('GET service')).data).toMatchObject({ portin: { msisdn: '0491570006', portFailureCount: 1 } });
   await happen('sid', 'Finish the activation');
   expect(await state()).toBe('PORT_NUMBER__ACTIVATED');
+});
+
+test('a new service is ready by itself, unless somebody was faster', async () => {
+  sandbox.world.switches.activationTime = 0.05;
+  await sandbox.signIn('nina');
+  await getESIMReady('nina');
+  await ask('POST service/activate');
+  await happen('nina', 'Finish the activation');
+  await pause(80); // a fault in the timer would end the test run
+  expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
 });
 
 test('an eSIM keeps its failed installations until it is replaced', async () => {
@@ -138,4 +156,8 @@ test('the test-support service reads codes and moves activations on', async () =
   await sandbox.signIn('aki');
   await help('POST complete-activation', { msisdn: sandbox.customer('aki').service!.msisdn });
   expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
+
+  // Demo customers were never sent the e-mail.
+  const { token: verifyToken } = await help('GET verify-email-token?email=nina@demo.example');
+  expect((await ask('POST auth/verify-email', { verifyToken })).status).toBe(200);
 });

@@ -12,6 +12,7 @@ import { halm } from './halm';
 import { gateway } from './other/gateway';
 import { helper } from './other/helper';
 import { idLookup, psma } from './other/lookups';
+import { website } from './other/website';
 import { peopleAPI } from './people/api';
 import { goesWrong, otherRequests } from './people/goesWrong';
 import { mayGoWrong } from './world/mishaps';
@@ -42,6 +43,7 @@ function build(world: World, preview?: string) {
   app.route('/psma', psma());
   app.route('/id-lookup', idLookup());
   app.route('/sandbox/api', peopleAPI(world));
+  app.route('/sandbox/website', website());
   app.get('/pictures/:file', (c) => {
     const picture = drawPicture(c.req.param('file').replace(/\.svg$/, ''));
     return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();

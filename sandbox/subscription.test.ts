@@ -139,6 +139,31 @@ test('a purchase is charged once, however often it is sent', async () => {
   expect([await payDebt(), await payDebt()]).toEqual([200, 409]);
 });
 
+test('weeks pass: the renewal comes nearer, is charged on its day, and the next one is a month later', async () => {
+  await sandbox.signIn('ada');
+  const days = (from: number, to: number) => Math.round((to - from) / 86400000);
+  const weeks = [];
+  for (let week = 0; week < 4; week += 1) {
+    const { nextRenewal, payments } = sandbox.customer('ada');
+    const now = Date.now();
+    weeks.push([days(now, Date.parse(nextRenewal!)), days(Date.parse(payments[0].tstamp), now), payments.length]);
+    await happen('ada', 'A week passes');
+  }
+  const [[, , paid]] = weeks;
+  expect(weeks).toEqual([
+    [18, 0, paid],
+    [11, 7, paid],
+    [4, 14, paid],
+    [27, 3, paid + 1],
+  ]);
+});
+
+test('a donated tree is one of the customer’s trees', async () => {
+  await sandbox.signIn('ada');
+  await ask('POST service/donate/tree', { data: { dataToDonate: 20 * 1048576 } });
+  expect((await ask('GET service/loyalty/total')).data).toEqual({ loyaltyPoints: 8, donatedPoints: 1 });
+});
+
 test('an add-on that is sold no longer renews until it is taken off', async () => {
   await sandbox.signIn('gus');
   const all = 'isEnabled hasProducts isScheduled';

@@ -18,7 +18,7 @@ export const auth: Route[] = [
     world.failedLogins.delete(body.username);
     return world.signIn(customer);
   }),
-  remove('auth/logout', { isOpen: true }, ({ world, token }) => world.signOut(token)),
+  remove('auth/logout', {}, ({ world, token }) => world.signOut(token)),
   post('auth/token/refresh', { isOpen: true, fields: ['refreshToken'] }, ({ world, body }) =>
     world.refresh(body.refreshToken),
   ),

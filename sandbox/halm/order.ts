@@ -61,7 +61,12 @@ export const order: Route[] = [
   post('service/activate', {}, ({ world, customer }) => {
     startActivation(customer, world.nextId());
     const seconds = world.switches.activationTime;
-    if (seconds && !customer.order.portin) setTimeout(() => finishActivation(customer), seconds * 1000).unref();
+    // Meanwhile it may have been finished by hand, or have failed.
+    const finish = () => {
+      const { activationInProgress, activationFailed } = customer.service!;
+      if (activationInProgress && !activationFailed) finishActivation(customer);
+    };
+    if (seconds && !customer.order.portin) setTimeout(finish, seconds * 1000).unref();
   }),
   put('service/esim/setup/status/complete', {}, ({ customer }) => {
     if (customer.service) customer.service.esimSetup = true;

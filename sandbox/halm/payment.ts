@@ -4,9 +4,9 @@ import { creditOf, findFriend, redeemCampaign } from '../world/campaigns';
 import { findProduct, isPlan } from '../world/catalogue';
 import { renew } from '../world/changes';
 import { changeDataBank, dataBankOf, GB } from '../world/dataBank';
-import { canCharge, giveCredit, type Item, pay } from '../world/money';
+import { canCharge, giveCredit, type Item, pay, total } from '../world/money';
 import { linesOf } from '../world/price';
-import { addToSchedule, buy, removeFromSchedule, scheduleOf } from '../world/purchases';
+import { addToSchedule, buy, linesOfSchedule, removeFromSchedule, scheduleOf } from '../world/purchases';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
 import { get, post, type Route, remove, within } from './route';
@@ -87,7 +87,7 @@ export const payment: Route[] = [
     return { nextRechargeDate: customer.nextRenewal };
   }),
   get('service/schedule/amount', {}, ({ customer }) => ({
-    totalAmount: scheduleOf(customer).items.reduce((sum, { product }) => sum + (product.price ?? 0), 0),
+    totalAmount: total(linesOfSchedule(customer)),
   })),
   post('service/schedule/addons', { fields: ['productIds', 'isChangePlan', 'isPlanUpgrade'] }, ({ customer, body }) => {
     const products: ProductRecord[] = body.productIds.map(find);
@@ -118,6 +118,7 @@ export const payment: Route[] = [
       throw new Refusal(400, 'Too little in the data bank');
     changeDataBank(customer, -body.data.dataToDonate);
     customer.donatedPoints += 1;
+    customer.loyaltyPoints += 1; // all trees, the donated ones included
     return { donatedPoints: customer.donatedPoints };
   }),
 ];

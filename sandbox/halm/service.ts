@@ -64,6 +64,7 @@ export const service: Route[] = [
   get('service/network/status', {}, ({ customer }) => customer.network),
   patch('service/network/status', { fields: networkFields }, ({ world, customer, body }) => {
     const { network } = customer;
+    if (!Array.isArray(body)) throw new Misuse(400, 'A list is needed');
     // The time of the network's state moves on when it has taken the change.
     setTimeout(() => {
       network.lastUpdated = stamp();

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { StatusCode } from 'hono/utils/http-status';
 import { finishActivation, portEvent } from '../world/changes';
+import { sendVerification } from '../world/messages';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
 
@@ -26,8 +27,10 @@ export function helper(world: World) {
   app.get('/verify-email-token', (c) => {
     const email = c.req.query('email');
     const page = 'ActivateEmailVerifiedPage';
-    const message = world.outbox.find(({ to, link }) => to === email && link?.tarvel_app_screen_name === page);
-    return c.json({ data: { token: message?.link?.tarvel_app_custom_data } });
+    const find = () => world.outbox.find(({ to, link }) => to === email && link?.tarvel_app_screen_name === page);
+    const customer = world.findByEmail(email);
+    if (customer && !find()) sendVerification(world, customer); // demo customers begin without the e-mail
+    return c.json({ data: { token: find()?.link?.tarvel_app_custom_data } });
   });
   app.post('/update-port-status', async (c) => {
     const { msisdn, event } = await c.req.json();

@@ -2,6 +2,7 @@ import { dataSources, hasMoreData, useData } from '../world/allowances';
 import type { Customer } from '../world/Customer';
 import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
 import { GB } from '../world/dataBank';
+import { letPass } from '../world/time';
 import type { World } from '../world/World';
 
 type Event = {
@@ -61,6 +62,7 @@ export const events: Record<string, Event> = {
   'The old provider knows other details': failPort('PORT_FAIL_FIX'),
   'The number can’t be brought over': failPort('PORT_FAIL'),
   'Finish the activation': { fits: isActivating, happen: finishActivation },
+  'A week passes': { fits: () => true, happen: (customer, world) => letPass(customer, 7, world) },
   'End the month': {
     fits: ({ service }) => service?.hasProducts,
     happen: (customer, world) => endPeriod(customer, world.nextId(), world.switches),

@@ -118,7 +118,7 @@ export const internationalCalls: ProductRecord = {
           },
         },
       ],
-      primaryButton: 'Got it',
+      primaryButton: 'Add to my plan',
     },
   },
 };
@@ -160,7 +160,7 @@ export const dataPack: ProductRecord = {
       iconRef: 'databanking',
       title: '10GB data pack',
       text: 'It goes into your data bank and stays there until you need it. For use in Australia.',
-      primaryButton: 'Got it',
+      primaryButton: 'Buy it now',
     },
   },
 };

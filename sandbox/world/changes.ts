@@ -3,8 +3,8 @@ import type { Customer } from './Customer';
 import { held } from './catalogue';
 import { newDataBank } from './dataBank';
 import { inDays, wallClock } from './dates';
-import { canCharge, giveCredit, pay } from './money';
-import { scheduleOf } from './purchases';
+import { canCharge, giveCredit, pay, total } from './money';
+import { linesOfSchedule, scheduleOf } from './purchases';
 import { Refusal } from './Refusal';
 
 /** The network gets to work on a new service. */
@@ -131,8 +131,7 @@ export function endPeriod(customer: Customer, paymentId: number, luck = { refuse
     failRenewal(customer);
     return;
   }
-  const items = schedule.items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
-  pay(customer, items, paymentId);
+  pay(customer, linesOfSchedule(customer), paymentId);
   renew(customer);
 }
 
@@ -141,7 +140,7 @@ export function failRenewal(customer: Customer) {
   if (!schedule.isEnabled) throw new Refusal(400, 'No renewal is due');
   schedule.paymentRetries += 1;
   Object.assign(customer.service!, {
-    debtOutstanding: schedule.items.reduce((sum, { product }) => sum + (product.price ?? 0), 0),
+    debtOutstanding: total(linesOfSchedule(customer)),
     lastScheduledPaymentFailure: new Date().toISOString(),
   });
 }

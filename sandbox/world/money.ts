@@ -4,6 +4,8 @@ import type { Credit, Customer } from './Customer';
 export type Item = { name: string; price: number };
 
 export const cents = (price: number) => Math.round(price * 100) / 100;
+/** As customers read it: "$5", "$4.50". */
+export const dollars = (price: number) => `$${price.toFixed(Number.isInteger(cents(price)) ? 0 : 2)}`;
 export const total = (items: Item[]) => cents(items.reduce((sum, { price }) => sum + price, 0));
 
 export function addPayment(customer: Customer, items: Item[], paymentId: number, fromWallet = 0) {

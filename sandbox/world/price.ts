@@ -1,7 +1,7 @@
 import type { CampaignRecord } from '../../src/models/Campaign';
 import type { PlanSummaryRecord } from '../../src/models/PlanSummary';
 import type { ProductRecord } from '../../src/models/Product';
-import { cents, type Item, total } from './money';
+import { cents, dollars, type Item, total } from './money';
 
 const discounts: Partial<Record<string, (price: number, value: number) => number>> = {
   DOLLARS: (price, value) => Math.max(0, price - Math.abs(value)),
@@ -37,7 +37,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
     cents(purchasedProducts.reduce((total, product) => total + product[field], 0));
   const discountedAmount = cents(Math.max(0, sum('discountedPrice') - (paid?.price ?? 0)));
   // What is due today isn't what each month costs.
-  const reason = campaign?.description ?? (paid && `$${paid.price} is paid already.`);
+  const reason = campaign?.description ?? (paid && `${dollars(paid.price!)} is paid already.`);
   const mainBalanceAmount = Math.min(wallet, discountedAmount);
   return {
     purchasedProducts,
@@ -46,7 +46,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
       discountedAmount,
       mainBalanceAmount,
       totalAmount: cents(discountedAmount - mainBalanceAmount),
-      promotionalText: reason ? [reason, `Then $${sum('price')} each month.`] : [],
+      promotionalText: reason ? [reason, `Then ${dollars(sum('price'))} each month.`] : [],
       campaigns: campaign && !discount ? [campaign] : [],
     },
   };

@@ -11,6 +11,10 @@ export function scheduleOf({ schedule }: Customer) {
   return schedule;
 }
 
+/** What the next renewal charges. */
+export const linesOfSchedule = (customer: Customer) =>
+  scheduleOf(customer).items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
+
 /** What is bought now. A plan that is no upgrade starts a subscription that had ended. */
 export function buy(customer: Customer, products: { product: ProductRecord; isAtu: boolean }[], isUpgrade: boolean) {
   scheduleOf(customer);
