@@ -49,6 +49,15 @@ async function fillCard(app: Page, number: string) {
   await tap(app, 'Confirm');
 }
 
+/** What the camera would read is typed in the browser. */
+async function scanCard(app: Page, number: string) {
+  await tap(app, 'SCAN');
+  await app.getByTestId('card-scanner-number').click();
+  await fill(app, 'card-scanner-number', `${number} 12/30`);
+  await app.getByTestId('card-scanner-number').press('Enter');
+  await expect(app.getByTestId('buy-creditcard-input-number')).toHaveValue(number);
+}
+
 async function agreeAndPay(app: Page) {
   const consent = app.getByTestId('buy-summary-consent').last();
   if ((await consent.getAttribute('aria-checked')) !== 'true') await consent.click({ position: { x: 8, y: 20 } });
@@ -73,6 +82,7 @@ test('an eSIM with a new number, paid by card, with a promo code', async ({ app,
   await expect(app.getByText('$30 today')).toBeVisible();
   await giveDetails(app, 'esim@new.example');
   await app.getByText('Use credit/debit card').click();
+  await scanCard(app, card.refused);
   await fillCard(app, card.good);
   await expect(app.getByText('•••• •••• •••• 1111')).toBeVisible();
   await tap(app, 'Change payment method');

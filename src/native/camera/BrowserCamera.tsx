@@ -46,6 +46,7 @@ const picture = { position: 'absolute', width: '100%', height: '100%', objectFit
 const styles = StyleSheet.create({
   camera: { backgroundColor: '#333', alignItems: 'center', justifyContent: 'center' },
   field: {
+    position: 'relative', // above the picture
     color: '#fff',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
     borderBottomWidth: 1,

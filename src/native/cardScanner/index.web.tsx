@@ -23,6 +23,6 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
     if (number) onNumber(number);
   }
   if (!isAllowed) return null;
-  const field = { testID: 'card-scanner-number', placeholder: 'Type a card number, then press Enter', onSubmit: read };
+  const field = { testID: 'card-scanner-number', placeholder: 'Type its number, then press Enter', onSubmit: read };
   return <BrowserCamera video={video} style={style} field={field} />;
 }

@@ -1,7 +1,8 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { CardScanner } from '../../../native/cardScanner';
 import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -16,7 +17,7 @@ export const CardScanSheet = ({ onNumber, onError }: Props) => {
       <View style={styles.screen}>
         <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />
         <View style={styles.guide} />
-        <Text style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</Text>
+        <StyledText style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</StyledText>
         <TouchableIcon iconRef="close" size={30} color={Colors.WHITE} onPress={cancel} style={styles.close} />
       </View>
     </Modal>
