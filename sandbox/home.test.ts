@@ -44,17 +44,19 @@ test('data runs out: first most of it, then each source', async () => {
 
 test('boosters stand side by side until their own days, also beyond the month and the plan', async () => {
   await sandbox.signIn('rosa');
+  const held = async () => (await home()).activeIntlRoamingBoosters.map(({ id }) => id);
+  await happen('rosa', 'A week passes');
+  const [first] = await held();
   await buyBooster();
-  const [first, second] = (await home()).activeIntlRoamingBoosters;
-  expect(first.id).not.toBe(second.id);
-  await happen('rosa', 'End the month');
-  expect((await home()).activeIntlRoamingBoosters).toHaveLength(2);
-  const [{ wallets }] = sandbox.customer('rosa').serviceProducts.filter(({ type }) => type === 'BOOSTER');
-  for (const wallet of wallets!) wallet.expiry = '2026-01-01T00:00:00+11:00';
+  const [, second] = await held();
+  expect([first, second]).toEqual([expect.any(Number), expect.any(Number)]);
+  expect(second).not.toBe(first);
+  await happen('rosa', 'A week passes');
+  expect(await held()).toEqual([second]);
   await ask('DELETE service/schedule');
   await happen('rosa', 'End the month');
-  const { activeIntlRoamingBoosters, planState } = await home();
-  expect([planState, activeIntlRoamingBoosters.length]).toEqual(['SUSPENDED', 1]);
+  expect(await held()).toEqual([second]);
+  expect((await home()).planState).toBe('SUSPENDED');
 });
 
 test('a blocked SIM can’t get roaming until it works again', async () => {

@@ -15,9 +15,13 @@ export function addBooster(customer: Customer, product: ProductRecord) {
   customer.serviceProducts = [booster, ...customer.serviceProducts];
 }
 
+/** What the customer has today. */
+export const currentProducts = ({ serviceProducts }: Customer) =>
+  serviceProducts.filter((product) => !isBooster(product) || endOf(product) > Date.now());
+
 /** What stays with a customer whose month is over. */
 export const lastingProducts = (customer: Customer) => [
-  ...customer.serviceProducts.filter((product) => isBooster(product) && endOf(product) > Date.now()),
+  ...currentProducts(customer).filter(isBooster),
   dataBankOf(customer) ?? newDataBank(0),
 ];
 
@@ -40,8 +44,8 @@ export const dataSources = {
   plan: ({ serviceProducts }: Customer) => serviceProducts.filter(isPlan),
   dataBank: ({ serviceProducts }: Customer) => serviceProducts.filter(({ isDataBank }) => isDataBank),
   /** The booster that ends first is used first. */
-  booster: ({ serviceProducts }: Customer) =>
-    serviceProducts
+  booster: (customer: Customer) =>
+    currentProducts(customer)
       .filter((product) => isBooster(product) && hasMoreData([product], 0))
       .sort((a, b) => endOf(a) - endOf(b))
       .slice(0, 1),
