@@ -28,6 +28,9 @@ test.each([
   ['nina', 'NEW_NUMBER'],
   ['percy', 'PORT_NUMBER'],
   ['vera', 'NEW_NUMBER'],
+  ['polly', 'NEW_NUMBER'],
+  ['shay', 'NEW_NUMBER'],
+  ['kit', 'PORT_NUMBER'],
   ['aki', 'NEW_NUMBER__ACTIVATION_IN_PROGRESS'],
   ['sid', 'PORT_NUMBER__PRE_PORTING__SMS_SENT'],
   ['wes', 'PORT_NUMBER__PRE_PORTING__ERROR_SMS_CODE_1'],
@@ -64,6 +67,60 @@ test('a number is brought over, with every mishap on the way', async () => {
   expect((await ask('GET service')).data).toMatchObject({ portin: { msisdn: '0491570006', portFailureCount: 1 } });
   await happen('sid', 'Finish the activation');
   expect(await state()).toBe('PORT_NUMBER__ACTIVATED');
+});
+
+test('a service is activated once every step of the checklist is done', async () => {
+  const activate = async () => {
+    const { status, message } = await ask('POST service/activate');
+    return status === 428 ? message : status;
+  };
+  await sandbox.signIn('vera');
+  const steps = ['verify the e-mail address', 'prove the identity', 'give a SIM', 'install the eSIM'];
+  expect(await activate()).toBe(`Still to do: ${steps.join(', ')}`);
+  await happen('vera', 'Identity verified');
+  expect((await ask('GET greenid/status?email=vera@demo.example')).data).toMatchObject({ verified: true });
+  await getESIMReady('vera');
+  expect(await activate()).toBe(200);
+  expect(await activate()).toBe(422);
+
+  // A number that is kept is brought over before its eSIM is installed, and with the previous provider's help.
+  await sandbox.signIn('kit');
+  sandbox.customer('kit').account.account.isEmailVerified = true;
+  await ask('POST order/esim/allocate', { type: 'pre-activation' });
+  expect(await activate()).toBe('Still to do: give the previous provider’s details');
+  await ask('PATCH order', { portin: { portinType: 'PREPAID' } });
+  expect(await activate()).toBe(200);
+});
+
+test.each([
+  ['open', 'PORT_NUMBER__PORTING_IN_PROGRESS'],
+  ['closed', 'PORT_NUMBER__PRE_PORTING__WAITING'],
+] as const)('after the SMS a switch follows the porting hours: %s', async (portingHours, expected) => {
+  sandbox.world.switches.portingHours = portingHours;
+  await sandbox.signIn('sid');
+  await happen('sid', 'SMS answered rightly');
+  expect(await state()).toBe(expected);
+});
+
+test('a new number can fail, and still be finished', async () => {
+  await sandbox.signIn('aki');
+  await happen('aki', 'Activation failed');
+  expect(await state()).toBeUndefined(); // which the home takes for a failure
+  await happen('aki', 'Finish the activation');
+  expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
+});
+
+test('an eSIM that is there already gets the number that the order changes to', async () => {
+  await sandbox.signIn('kit');
+  const { msisdn: old } = sandbox.customer('kit').order.portin!;
+  expect((await ask('POST order/esim/allocate', { type: 'pre-activation' })).data.msisdn).toBe(old);
+  await ask('PATCH order', { activationType: 'NEW_NUMBER' });
+  await getESIMReady('kit');
+  await ask('POST service/activate');
+  const { msisdn } = (await ask('GET service')).data;
+  expect(msisdn).toMatch(/^04\d{8}$/);
+  expect(msisdn).not.toBe(old);
+  expect((await ask('GET order/latest')).data.sim.msisdn).toBe(msisdn);
 });
 
 test('a new service is ready by itself, unless somebody was faster', async () => {
@@ -109,6 +166,7 @@ test('a SIM card is swapped for an eSIM, once the first try was called off', asy
 
   const iccid = await start();
   await ask('PUT service/esim');
+  expect((await ask('GET service')).data).toMatchObject({ sim: iccid, esimSetup: false });
   await ask('PATCH order', { sim: { esimStatus: 'success' } });
   await ask('PUT service/esim/setup/status/complete');
   await ask('DELETE order/esim');
@@ -124,7 +182,11 @@ test('a SIM card comes by post: a replacement, or instead of an eSIM that was ne
   const token = await orderToken('physical_physical');
   expect(await ask('POST service/order/sim', { orderToken: token, channel: 'APP' })).toMatchObject({ status: 200 });
   expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, originType: 'SIM_SWAP' });
-  await ask('PUT service/sim', { iccid: '89610300000000001234' });
+  const use = async (iccid?: string | null) => (await ask('PUT service/sim', { iccid })).status;
+  const { sim: old } = sandbox.customer('ada').service!;
+  expect([await use('89610300000000000000'), await use(sandbox.customer('idris').service!.sim)]).toEqual([404, 409]);
+  expect((await ask('GET service')).data.sim).toBe(old);
+  expect(await use('89610300000000001234')).toBe(200);
   expect((await ask('GET order/latest')).data).toMatchObject({ isActivated: true });
 
   await sandbox.signIn('nina');

@@ -49,8 +49,11 @@ test('a subscription runs, changes, pauses, lapses and starts again', async () =
   const { data: session } = await ask('POST onboarding', signUp);
   SDKContext.getState().authenticateHALMAdapter(session);
   expect((await ask('GET service')).status).toBe(404);
-  expect((await ask('POST service/activate')).status).toBe(428); // no SIM yet
+  const [{ link }] = sandbox.world.outbox;
+  await ask('POST auth/verify-email', { verifyToken: link!.tarvel_app_custom_data });
   await ask('POST order/esim/allocate', { type: 'pre-activation' });
+  await ask('PATCH order', { sim: { esimStatus: 'success' } });
+  await happen('lea', 'Identity verified');
   await ask('POST service/activate');
   expect((await ask('POST service/activate')).status).toBe(422);
   expect((await ask('GET service/schedule/date')).status).toBe(404); // not even an empty date before the activation

@@ -1,17 +1,11 @@
 import { finishActivation, resubmitPort, startActivation } from '../world/changes';
+import { portingHours } from '../world/portingHours';
 import { Refusal } from '../world/Refusal';
-import { allocateESIM, closeESIMSwap, deliveryDays, mobileOf, orderPhysicalSIM } from '../world/sims';
+import { allocateESIM, closeESIMSwap, deliveryDays, findSIM, numberFor, orderPhysicalSIM } from '../world/sims';
 import { get, patch, post, put, type Route, remove, within } from './route';
 
 const portFields = ['msisdn', 'accountNumber', 'birthdate', 'portinType'];
 const simFields = ['iccid', 'msisdn', 'esimStatus', 'esimAttempts', 'esimReplacementStatus'];
-
-/** Any 20 digits make a SIM card, but for those that end in 0000. */
-export function findSIM(text = '') {
-  const digits = text.replace(/\D/g, '');
-  if (digits.length < 13 || digits.length > 20 || digits.endsWith('0000')) throw new Refusal(404, 'No such SIM');
-  return { sim: digits, msisdn: `0491${digits.slice(-6)}` };
-}
 
 /** What the digits before the last four say of a SIM from a shop: 1 locked, 2 sold online. */
 const shopSIM = (digits: string) => ({
@@ -35,6 +29,7 @@ export const order: Route[] = [
       if (body.activationType === 'NEW_NUMBER') held.portin = undefined;
       else if (body.portin) held.portin = { ...held.portin, ...body.portin };
       if (body.sim) held.sim = { ...held.sim, ...body.sim };
+      if (held.sim?.isESIM && held.sim.iccid) held.sim.msisdn = numberFor(customer);
     },
   ),
   post('order/esim/allocate', { fields: ['type'] }, ({ customer, body }) => {
@@ -42,9 +37,8 @@ export const order: Route[] = [
     // Failed installations count against the same eSIM; only a replacement begins anew.
     const isAllocated = sim?.isESIM && sim.esimActivationCode;
     if (body.type === 'pre-activation' && isAllocated) throw new Refusal(406, 'Allocated before', { data: sim });
-    const msisdn = customer.service?.msisdn ?? customer.order.portin?.msisdn ?? mobileOf(customer.id);
     const { esimReplacementStatus } = sim ?? {};
-    customer.order.sim = { ...allocateESIM(customer.id, msisdn), esimReplacementStatus };
+    customer.order.sim = { ...allocateESIM(customer.id, numberFor(customer)), esimReplacementStatus };
     return customer.order.sim;
   }),
   remove('order/esim', {}, ({ customer }) => closeESIMSwap(customer)),
@@ -72,13 +66,7 @@ export const order: Route[] = [
     if (customer.service) customer.service.esimSetup = true;
   }),
   put('service/esim/setup/status/failed', {}, () => undefined),
-  get('portin/config', {}, () => ({
-    portingHours: [1, 2, 3, 4, 5, 6, 7].map((day) => ({
-      day,
-      startTime: day > 5 ? '10:00' : '08:00',
-      endtime: day > 5 ? '18:00' : '20:00',
-    })),
-  })),
+  get('portin/config', {}, ({ world }) => ({ portingHours: portingHours(world.switches) })),
   get('portin/check', { query: ['portNumber'], isOpen: true }, ({ query }) => {
     if (!/^0[45]\d{8}$/.test(query.portNumber)) throw new Refusal(400, 'Not a mobile number');
     if (query.portNumber.endsWith('999')) throw new Refusal(409, 'Can’t be brought over');

@@ -1,5 +1,5 @@
 import { Misuse, Refusal } from '../world/Refusal';
-import { orderPhysicalSIM } from '../world/sims';
+import { findSIM, orderPhysicalSIM } from '../world/sims';
 import { get, patch, post, put, type Route, remove, within } from './route';
 
 const networkFields = [
@@ -45,12 +45,17 @@ export const service: Route[] = [
   }),
   put('service/esim', {}, ({ customer: { service, order } }) => {
     if (!service || !order.sim?.isESIM || !order.sim.iccid) throw new Refusal(400, 'No eSIM is allocated');
-    Object.assign(service, { sim: order.sim.iccid, simType: 'ESIM' });
+    const esimSetup = order.sim.esimStatus === 'success';
+    Object.assign(service, { sim: order.sim.iccid, simType: 'ESIM', esimSetup });
   }),
-  put('service/sim', { fields: ['iccid'] }, ({ customer: { service, order }, body }) => {
+  put('service/sim', { fields: ['iccid'] }, ({ world, customer, body }) => {
+    const { service, order } = customer;
     if (!service || !body.iccid) throw new Refusal(400, 'No SIM was given');
-    Object.assign(service, { sim: body.iccid, simType: 'PHYSICAL' });
-    order.sim = { isESIM: false, simChannel: 'NON_RETAIL', msisdn: service.msisdn, iccid: body.iccid };
+    const { sim: iccid } = findSIM(body.iccid);
+    const isTaken = world.customers.some((other) => other !== customer && other.service?.sim === iccid);
+    if (isTaken) throw new Refusal(409, 'Somebody else uses this SIM');
+    Object.assign(service, { sim: iccid, simType: 'PHYSICAL' });
+    order.sim = { isESIM: false, simChannel: 'NON_RETAIL', msisdn: service.msisdn, iccid };
     Object.assign(order, { status: 'ARRIVED', isActivated: true });
   }),
   get('service/network/caller-id', {}, ({ customer }) => ({

@@ -2,6 +2,7 @@ import { dataSources, hasMoreData, useData } from '../world/allowances';
 import type { Customer } from '../world/Customer';
 import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
 import { GB } from '../world/dataBank';
+import { isPortingTime } from '../world/portingHours';
 import { letPass } from '../world/time';
 import type { World } from '../world/World';
 
@@ -18,7 +19,7 @@ const postSteps = ['ORDERED', 'ON_ITS_WAY', 'ARRIVING', 'ARRIVED'];
 
 const answer = (reply: string): Event => ({
   fits: (customer) => isPorting(customer) && !isAnswered(customer),
-  happen: (customer) => portEvent(customer, reply),
+  happen: (customer, { switches }) => portEvent(customer, reply, isPortingTime(switches)),
 });
 const failPort = (event: string): Event => ({
   fits: isPorting,
@@ -45,6 +46,14 @@ export const events: Record<string, Event> = {
       order.status = postSteps[postSteps.indexOf(order.status!) + 1];
     },
   },
+  'Identity verified': {
+    fits: ({ account }) => !account.account.isVerified,
+    happen(customer, world) {
+      const check = { verificationId: `V${world.nextId()}`, attempts: {}, ...customer.identity };
+      customer.identity = { ...check, status: 'VERIFIED' };
+      customer.account.account.isVerified = true;
+    },
+  },
   'Staff accept the ID': review('VERIFIED_ADMIN', true),
   'Staff refuse the ID': review('REJECTED', false),
   'SMS answered rightly': answer('SMS_SUCCESS'),
@@ -61,6 +70,12 @@ export const events: Record<string, Event> = {
   },
   'The old provider knows other details': failPort('PORT_FAIL_FIX'),
   'The number can’t be brought over': failPort('PORT_FAIL'),
+  'Activation failed': {
+    fits: (customer) => isActivating(customer) && !isPorting(customer) && !customer.service!.activationFailed,
+    happen({ service }) {
+      service!.activationFailed = true;
+    },
+  },
   'Finish the activation': { fits: isActivating, happen: finishActivation },
   'A week passes': { fits: () => true, happen: (customer, world) => letPass(customer, 7, world) },
   'End the month': {

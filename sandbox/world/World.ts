@@ -41,6 +41,8 @@ const initialSwitches = {
   tokenLife: 3600,
   /** A new service is ready after this many seconds; 0: only by hand. */
   activationTime: 0,
+  /** When numbers are brought over. Outside these hours the switch waits after the customer's SMS. */
+  portingHours: 'open' as 'by the clock' | 'open' | 'closed',
   /** Milliseconds until the network has taken changed call settings. */
   networkTime: 3000,
   /** Milliseconds until changed marketing choices show. */

@@ -4,6 +4,7 @@ import { held } from './catalogue';
 import { newDataBank } from './dataBank';
 import { inDays, wallClock } from './dates';
 import { canCharge, giveCredit, pay, total } from './money';
+import { openSteps } from './openSteps';
 import { linesOfSchedule, scheduleOf } from './purchases';
 import { Refusal } from './Refusal';
 
@@ -11,7 +12,8 @@ import { Refusal } from './Refusal';
 export function startActivation(customer: Customer, serviceId: number) {
   const { sim, portin } = customer.order;
   if (customer.service) throw new Refusal(422, 'Already activated');
-  if (!sim?.iccid) throw new Refusal(428, 'The order has no SIM');
+  const steps = openSteps(customer);
+  if (!sim?.iccid || steps.length) throw new Refusal(428, `Still to do: ${steps.join(', ')}`);
   customer.service = {
     serviceId,
     status: '',
@@ -72,9 +74,10 @@ const failPort =
     service!.activationFailed = true;
   };
 
-const portEvents: Record<string, (customer: Customer, port: Port) => void> = {
-  SMS_SUCCESS({ service }, port) {
-    Object.assign(port, { prePortSuccessTstamp: wallClock(), portInitiatedTstamp: wallClock(), isInEmbargo: false });
+const portEvents: Record<string, (customer: Customer, port: Port, isOpen: boolean) => void> = {
+  SMS_SUCCESS({ service }, port, isOpen) {
+    const tstamps = { prePortSuccessTstamp: wallClock(), portInitiatedTstamp: wallClock() };
+    Object.assign(port, { ...tstamps, isInEmbargo: !isOpen });
     service!.activationFailed = false;
   },
   /** The second wrong answer is the last one that counts. */
@@ -88,11 +91,12 @@ const portEvents: Record<string, (customer: Customer, port: Port) => void> = {
   PORT_FAIL_FIX: failPort('PROVIDER_FAULT'),
 };
 
-export function portEvent(customer: Customer, event: string) {
+/** `isOpen`: whether it happens within the porting hours. */
+export function portEvent(customer: Customer, event: string, isOpen = true) {
   const port = customer.service?.portin;
   if (!port || !customer.service?.activationInProgress) throw new Refusal(400, 'No port is under way');
   if (!Object.hasOwn(portEvents, event)) throw new Refusal(400, 'No such event');
-  portEvents[event](customer, port);
+  portEvents[event](customer, port, isOpen);
 }
 
 /** The customer gives other details for the switch. The failures so far still count. */

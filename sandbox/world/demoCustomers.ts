@@ -7,7 +7,7 @@ import { inDays } from './dates';
 import { addCredit, addPayment, pay } from './money';
 import { newCustomer } from './newCustomer';
 import { buy } from './purchases';
-import { allocateESIM, deliveryDays, mobileOf } from './sims';
+import { allocateESIM, deliveryDays, mobileOf, oldMobileOf } from './sims';
 
 export const DEMO_PASSWORD = 'Demo1234';
 
@@ -45,7 +45,7 @@ function activate(customer: Customer) {
 }
 
 function keepNumber(customer: Customer) {
-  customer.order.portin = { msisdn: mobileOf(customer.id), accountNumber: 'A-1024', portinType: 'POSTPAID' };
+  customer.order.portin = { msisdn: oldMobileOf(customer.id), accountNumber: 'A-1024', portinType: 'POSTPAID' };
   startNewNumber(customer);
 }
 
@@ -109,13 +109,18 @@ const goOverseas: Step = (customer) => {
 const orderByPost: Step = (customer) => {
   customer.order = {
     ...customer.order,
-    portin: { msisdn: mobileOf(customer.id), birthdate: '1990-05-17' },
     sim: { isESIM: false, simChannel: 'NON_RETAIL', msisdn: null, iccid: null },
     purchasedProducts: [plans[1], delivery],
     eta: deliveryDays(2, 4),
     status: 'ON_ITS_WAY',
     trackingUrl: 'https://post.example/track/TVL1024',
   };
+};
+const bringNumber: Step = ({ id, order }) => {
+  order.portin = { msisdn: oldMobileOf(id), birthdate: '1990-05-17' };
+};
+const useShopSIM: Step = (customer) => {
+  Object.assign(customer.order, { sim: { ...physicalSIM(customer), simChannel: 'RETAIL' }, status: 'NONE' });
 };
 const payByPayPal: Step = (customer) => {
   Object.assign(customer.account.account, { isVerified: false, verificationType: '' });
@@ -126,7 +131,7 @@ const proveIdentity: Step = ({ account }) => {
   account.account.isVerified = true;
 };
 const portToESIM: Step = (customer) => {
-  customer.order.sim = allocateESIM(customer.id, mobileOf(customer.id));
+  customer.order.sim = allocateESIM(customer.id, oldMobileOf(customer.id));
   keepNumber(customer);
   finishActivation(customer);
 };
@@ -149,8 +154,11 @@ const demos: Demo[] = [
   ['Sam Suspended', 'Ended', activate, cancel, endMonth],
   ['Uma Unpaid', 'Ended, never paid', activate, failRenewal, endMonth],
   ['Nina New', 'Just signed up: eSIM, new number'],
-  ['Percy Post', 'Just signed up: SIM in the post, keeps the number', orderByPost],
+  ['Percy Post', 'Just signed up: SIM in the post, keeps the number', orderByPost, bringNumber],
   ['Vera Verify', 'Just signed up, paid by PayPal: has to prove who she is', payByPayPal],
+  ['Polly Parcel', 'Just signed up: SIM in the post, new number', orderByPost],
+  ['Shay Shop', 'Just signed up: SIM from a shop, new number', useShopSIM],
+  ['Kit Keep', 'Just signed up: eSIM, keeps the number', bringNumber],
   ['Aki Activating', 'New number being activated', startNewNumber],
   ['Sid SMS', 'Keeps the number: has to answer the SMS', keepNumber],
   ['Wes Wrong', 'Answered the SMS wrongly once', keepNumber, port('SMS_FAIL')],

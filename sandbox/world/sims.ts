@@ -1,8 +1,22 @@
 import type { Customer } from './Customer';
 import { dayFromNow } from './dates';
+import { Refusal } from './Refusal';
 
 /** A number of the kind that is never given to anybody. */
 export const mobileOf = (id: number) => `0491570${String(id).slice(-3)}`;
+
+/** The number that a demo customer had with the previous provider. */
+export const oldMobileOf = (id: number) => mobileOf(id + 500);
+
+/** The number that an eSIM of this customer gets. */
+export const numberFor = ({ id, service, order }: Customer) => service?.msisdn ?? order.portin?.msisdn ?? mobileOf(id);
+
+/** Any 20 digits make a SIM card, but for those that end in 0000. */
+export function findSIM(text = '') {
+  const digits = text.replace(/\D/g, '');
+  if (digits.length < 13 || digits.length > 20 || digits.endsWith('0000')) throw new Refusal(404, 'No such SIM');
+  return { sim: digits, msisdn: `0491${digits.slice(-6)}` };
+}
 
 /** When a SIM that is posted today arrives. */
 export const deliveryDays = (first = 1, last = 3) => ({ minDate: dayFromNow(first), maxDate: dayFromNow(last) });

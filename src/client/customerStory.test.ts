@@ -39,6 +39,7 @@ it('signs up, verifies, activates, buys a pack, pauses, logs out and logs in', a
   expect((await client().getService()).getFailure()?.statusCode).toBe(404);
   await client().allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION);
   await client().updateESIMStatus(ESIMStatusEnum.SUCCESS);
+  await sandbox.happen('story', 'Identity verified');
   expect((await client().activateService()).isOk()).toBe(true);
   finishActivation(sandbox.world.findByEmail(email)!);
   expect((await client().getService()).getSuccess()?.isActivationCompleted).toBe(true);

@@ -70,6 +70,7 @@ it('buys a plan, activates it with an eSIM and reaches the home', async () => {
   expect(activate().activateState.isEmailVerified).toBe(true);
   await OrderContext.getState().allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION);
   await OrderContext.getState().updateESIMStatus(ESIMStatusEnum.SUCCESS);
+  await sandbox.happen('noor', 'Identity verified');
   expect((await currentClient().activateService()).isOk()).toBe(true);
   await activate().hydrate();
   expect(activate().service.isActivationInProgress).toBe(true);

@@ -1,6 +1,6 @@
 /** How a facility of the phone shall behave in the browser; chosen on the sandbox's page. */
 export type Choice = 'success' | 'failure' | 'cancel' | 'slow';
-type Facility = 'payments' | 'esim' | 'esim support' | 'biometrics' | 'permissions' | 'share' | 'chat';
+type Facility = 'payments' | 'esim' | 'esim support' | 'wifi' | 'biometrics' | 'permissions' | 'share' | 'chat';
 
 const { location } = globalThis;
 const base = location?.origin?.startsWith('http') ? `${location.origin}/sandbox/api` : null;
