@@ -6,9 +6,9 @@ const PARTS = 2;
 
 /** What no start needs. A mistake here costs some milliseconds and breaks nothing. */
 const later = [
-  /src\/flows\/(?!buy\/(headers|welcome)\/|.*Stack\.ts$)/,
-  /src\/shell\/(ComponentIndex|devtools|header|pages)\/(?!IntroPage)/,
-  /src\/ui\/(bars|cards|fields|footers|modal|pictures)\//,
+  /src\/flows\/(?!buy\/welcome\/|.*(Stack|routes)\.ts$)/,
+  /src\/shell\/(devtools|header|pages)\/(?!IntroPage)/,
+  /src\/ui\/(bars\/(?!buyFlow)|cards|fields|footers|modal|pictures)\//,
   /node_modules\/(@noble|card-validator|credit-card-type|expo-modules-core|mustache|react-native-svg)\//,
   /node_modules\/@react-navigation\/(bottom-tabs|elements)\//,
   /node_modules\/react-native-web\/.*(FillRate|KeyboardAvoiding|List|Switch|Viewability)/,

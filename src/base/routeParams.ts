@@ -1,12 +1,5 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { AccountRouteParams } from '../flows/account/routeParams';
-import type { ActivationRouteParams } from '../flows/activation/routeParams';
-import type { BuyRouteParams } from '../flows/buy/routeParams';
-import type { HomeRouteParams } from '../flows/home/routeParams';
-import type { ServiceRouteParams } from '../flows/service/routeParams';
-import type { VerifyIdRouteParams } from '../flows/verify-id/routeParams';
-import type { ShellRouteParams } from '../shell/routeParams';
 import type { RouteName } from './RouteNames';
 
 /** Parameters that every page understands. */
@@ -21,13 +14,9 @@ export type PageParams = {
   params?: object;
 };
 
-type Flows = ShellRouteParams &
-  BuyRouteParams &
-  ActivationRouteParams &
-  VerifyIdRouteParams &
-  HomeRouteParams &
-  ServiceRouteParams &
-  AccountRouteParams;
+/** What each page takes of its own. Every flow adds its pages in a file called routeParams.ts. */
+// biome-ignore lint/suspicious/noEmptyInterface: the flows fill it
+export interface OwnRouteParams {}
 
 /** A page that takes nothing of its own still takes what every page understands. */
 type WithPageParams<Own> = [Own] extends [undefined]
@@ -38,7 +27,9 @@ type WithPageParams<Own> = [Own] extends [undefined]
 
 /** What each page takes when it is opened. Pages that no flow names take only what every page understands. */
 export type RouteParams = {
-  [Name in RouteName | keyof Flows]: Name extends keyof Flows ? WithPageParams<Flows[Name]> : PageParams | undefined;
+  [Name in RouteName | keyof OwnRouteParams]: Name extends keyof OwnRouteParams
+    ? WithPageParams<OwnRouteParams[Name]>
+    : PageParams | undefined;
 };
 
 export type AppNavigation = StackNavigationProp<RouteParams> & Pick<NavigationProp<RouteParams>, 'getState'>;

@@ -96,7 +96,7 @@ test.each<[family: string, customer: string, ask: (client: Client) => Promise<un
       (await answerOf(getWalletHistory(0))).content.map(({ value }) => value),
       (await answerOf(getNetworkState())).services.length,
     ],
-    [true, ['$40.00', '$40.00'], ['Call', 'Call'], 7, ['+ $10.00'], 5],
+    [true, ['$30.00', '$30.00'], ['Call', 'Call'], 7, ['+ $10.00'], 5],
   ],
   [
     'SIM replacement',

@@ -17,35 +17,36 @@ type PINOffer = Offer & { title?: string; subtitle?: string; primaryButton?: str
 /** `tarvelAppCustomData`: the token of the link. `timestamp`: when it was opened. */
 type VerificationLink = { tarvelAppCustomData?: string; timestamp?: number };
 
-/** What the pages of this flow take when they are opened. */
-export type AccountRouteParams = {
-  /** `onLogin` goes on once the customer is signed in or unlocked. */
-  LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
-  PINCodePage: { onLogin?: Done } | undefined;
-  ResetPasswordConfirmationPage: { email?: string } | undefined;
-  ResetPasswordNewPasswordStack: undefined;
-  /** `tarvelAppCustomData`: the token of the link. */
-  ResetPasswordNewPasswordPage: { tarvelAppCustomData?: string } | undefined;
-  SetBioAuthModalPage: Offer | undefined;
-  SetPINCodeInfoPage: PINOffer | undefined;
-  SetPINCodeInputPage: Offer | undefined;
-  SetPINCodeSuccessPage: PINOffer | undefined;
-  EmailUpdatedConfirmationPage: { email?: string } | undefined;
-  UpdateEmailInputPage:
-    | { showCloseButton?: boolean; showBackButton?: boolean; onSuccess?(email: string): unknown }
-    | undefined;
-  UpdateEmailSuccessPage: { email?: string } | undefined;
-  UpdateEmailCheckPage: { email?: string; onSuccess?(email: string): unknown } | undefined;
-  OTPCodeInputModalPage:
-    | {
-        /** Goes on, with the time until which the code counts. */
-        onSuccess?(otpExpiry: DateTime): void;
-        /** Closes the page without a code, in place of its own way out. */
-        popForce?(): void;
-      }
-    | undefined;
-  PromoCodeInputPage: { handleSubmit?: PromoCodeSubmit } | undefined;
-  PromoCodeSuccessPage: { campaign: Campaign };
-  UseEmailVerifiedPage: VerificationLink | undefined;
-  ActivateEmailVerifiedPage: (VerificationLink & { manuallyGetVerificationToken?: boolean }) | undefined;
-};
+declare module '../../base/routeParams' {
+  interface OwnRouteParams {
+    /** `onLogin` goes on once the customer is signed in or unlocked. */
+    LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
+    PINCodePage: { onLogin?: Done } | undefined;
+    ResetPasswordConfirmationPage: { email?: string } | undefined;
+    ResetPasswordNewPasswordStack: undefined;
+    /** `tarvelAppCustomData`: the token of the link. */
+    ResetPasswordNewPasswordPage: { tarvelAppCustomData?: string } | undefined;
+    SetBioAuthModalPage: Offer | undefined;
+    SetPINCodeInfoPage: PINOffer | undefined;
+    SetPINCodeInputPage: Offer | undefined;
+    SetPINCodeSuccessPage: PINOffer | undefined;
+    EmailUpdatedConfirmationPage: { email?: string } | undefined;
+    UpdateEmailInputPage:
+      | { showCloseButton?: boolean; showBackButton?: boolean; onSuccess?(email: string): unknown }
+      | undefined;
+    UpdateEmailSuccessPage: { email?: string } | undefined;
+    UpdateEmailCheckPage: { email?: string; onSuccess?(email: string): unknown } | undefined;
+    OTPCodeInputModalPage:
+      | {
+          /** Goes on, with the time until which the code counts. */
+          onSuccess?(otpExpiry: DateTime): void;
+          /** Closes the page without a code, in place of its own way out. */
+          popForce?(): void;
+        }
+      | undefined;
+    PromoCodeInputPage: { handleSubmit?: PromoCodeSubmit } | undefined;
+    PromoCodeSuccessPage: { campaign: Campaign };
+    UseEmailVerifiedPage: VerificationLink | undefined;
+    ActivateEmailVerifiedPage: (VerificationLink & { manuallyGetVerificationToken?: boolean }) | undefined;
+  }
+}

@@ -1,4 +1,4 @@
-import type { Address, Product } from '../../models/SDKModels';
+import type { Product } from '../../models/SDKModels';
 import type { CardNonceResult } from '../common/card/CreditCardComponent';
 import type { CardDetails } from '../common/card/cardRules';
 
@@ -17,23 +17,6 @@ export type NameCheck = (
   setInvalidMessage: (message: string) => void,
 ) => void | Promise<void>;
 
-export type ListSelectParams = {
-  title: string;
-  options: { key: string; value: string }[];
-  selected?: string | null;
-  onDone(key: string): void;
-  showBackButton?: boolean;
-};
-
-export type DeliveryAddressParams = {
-  residentialAddress?: string;
-  onUseResidentialAddress?(): void;
-  onChooseDeliveryAddress?(address: Address): void;
-  /** A close control for the whole stack, in place of back and help. */
-  showCloseButton?: boolean;
-};
-export type ConfirmDeliveryAddressParams = { deliveryAddress?: string; onDone?(): void };
-
 export type PlanChoiceParams = {
   /** The plan that the SIM from the shop came with. */
   simProductId?: Product['id'];
@@ -41,59 +24,44 @@ export type PlanChoiceParams = {
   tarvelAppCustomData?: { code?: string } | string | null;
 };
 
-/** What the pages of this flow take when they are opened. */
-export type BuyRouteParams = {
-  BuyStack: undefined;
-  WelcomeCarouselPage:
-    | {
-        /** Shows the welcome overlay first. */
-        initialWelcomeOverlay?: boolean;
-        disableNavbarAnimation?: boolean;
-        transitionContentIn?: boolean;
-        /** The order still holds what was decided for a SIM from a shop. */
-        backFromRetail?: boolean;
-      }
-    | undefined;
-  BuyActivateNewSimPage: { transitionContentIn?: boolean } | undefined;
-  /** Where the SIM comes from; ordered online if nothing is said. */
-  BuyHowToActivatePage: { instruction?: 'online' | 'inStore' } | undefined;
-  /** Without `from` the page was opened by a link. */
-  BuySimCardEnterPage: { from?: 'BuyFlow' } | undefined;
-  RetailChoosePlanPage: PlanChoiceParams | undefined;
-  ChoosePlanPage: PlanChoiceParams | undefined;
-  BuyEmailUpdatedConfirmationPage: { email?: string } | undefined;
-  PaymentMethodPage: { total?: number } | undefined;
-  EditCreditCardDetailsPage:
-    | { title?: string; buttonLabel?: string; card?: Partial<CardDetails>; onDone?(result: CardNonceResult): void }
-    | undefined;
-  EditMobileNumberPage: (Edit<string> & { placeholder?: string; validate?: boolean }) | undefined;
-  EditEmailPage: Edit<string> | undefined;
-  EditDOBPage: Edit<string> | undefined;
-  EditPreferredNamePage:
-    | (Omit<Edit<string>, 'onDone'> & {
-        placeholder?: string;
-        emptyMessage?: string;
-        maxLength?: number;
-        profanityCheck?: boolean;
-        onDone?: NameCheck;
-      })
-    | undefined;
-  AddressLookupPage:
-    | {
-        /** Receives the finished address. */
-        onDone?(address: Address): void;
-        /** Whether the page closes itself after that. */
-        popOnDone?: boolean;
-        showBusinessName?: boolean;
-        placeholder?: string;
-        value?: string;
-      }
-    | undefined;
-  AddressInputPage: { onDone?(address: Address): void; showBusinessName?: boolean } | undefined;
-  AddressInputListSelectPage: ListSelectParams;
-  DynamicListSelectPage: ListSelectParams;
-  /** With `confirmDeliveryAddress` a SIM card is only taken with an address to send it to. */
-  EditSIMTypePage: { confirmDeliveryAddress?: boolean } | undefined;
-  EditDeliveryAddressPage: DeliveryAddressParams;
-  EditConfirmDeliveryAddressPage: ConfirmDeliveryAddressParams;
-};
+declare module '../../base/routeParams' {
+  interface OwnRouteParams {
+    BuyStack: undefined;
+    WelcomeCarouselPage:
+      | {
+          /** Shows the welcome overlay first. */
+          initialWelcomeOverlay?: boolean;
+          disableNavbarAnimation?: boolean;
+          transitionContentIn?: boolean;
+          /** The order still holds what was decided for a SIM from a shop. */
+          backFromRetail?: boolean;
+        }
+      | undefined;
+    BuyActivateNewSimPage: { transitionContentIn?: boolean } | undefined;
+    /** Where the SIM comes from; ordered online if nothing is said. */
+    BuyHowToActivatePage: { instruction?: 'online' | 'inStore' } | undefined;
+    /** Without `from` the page was opened by a link. */
+    BuySimCardEnterPage: { from?: 'BuyFlow' } | undefined;
+    RetailChoosePlanPage: PlanChoiceParams | undefined;
+    ChoosePlanPage: PlanChoiceParams | undefined;
+    BuyEmailUpdatedConfirmationPage: { email?: string } | undefined;
+    PaymentMethodPage: { total?: number } | undefined;
+    EditCreditCardDetailsPage:
+      | { title?: string; buttonLabel?: string; card?: Partial<CardDetails>; onDone?(result: CardNonceResult): void }
+      | undefined;
+    EditMobileNumberPage: (Edit<string> & { placeholder?: string; validate?: boolean }) | undefined;
+    EditEmailPage: Edit<string> | undefined;
+    EditDOBPage: Edit<string> | undefined;
+    EditPreferredNamePage:
+      | (Omit<Edit<string>, 'onDone'> & {
+          placeholder?: string;
+          emptyMessage?: string;
+          maxLength?: number;
+          profanityCheck?: boolean;
+          onDone?: NameCheck;
+        })
+      | undefined;
+    /** With `confirmDeliveryAddress` a SIM card is only taken with an address to send it to. */
+    EditSIMTypePage: { confirmDeliveryAddress?: boolean } | undefined;
+  }
+}

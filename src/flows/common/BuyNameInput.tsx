@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppConfig } from '../../base/AppConfig';
-import { type InputHandle, InputText, type InputTextProps } from '../../ui/fields/InputText';
+import { InputText, type InputTextProps } from '../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading'> &
@@ -8,9 +8,7 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     InputTextProps,
     'value' | 'placeholder' | 'infoMessage' | 'emptyMessage' | 'invalidMessage' | 'isDisabled' | 'autoCapitalize'
   > & {
-    ref?: Ref<InputHandle>;
     prefixTestID?: string;
-    layoutVariant?: ComponentLayoutProps['variant'];
     maxLength?: number;
     /** With `validate`, what is typed must pass this as well. */
     validate?: boolean;
@@ -24,9 +22,7 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
 
 /** The form that asks for a name. */
 export function BuyNameInput({
-  ref,
   prefixTestID = 'name',
-  layoutVariant,
   title,
   subtitle,
   buttonLabel,
@@ -41,8 +37,6 @@ export function BuyNameInput({
   onChange,
   ...field
 }: Props) {
-  const input = useRef<InputHandle>(null);
-  useImperativeHandle(ref, () => input.current!);
   const [text, setText] = useState(value ?? '');
   const [isRefused, setIsRefused] = useState(forceError);
   useEffect(() => setIsRefused(forceError), [forceError]);
@@ -54,13 +48,10 @@ export function BuyNameInput({
       title={title}
       subtitle={subtitle}
       buttonLabel={buttonLabel}
-      variant={layoutVariant}
       isLoading={isLoading}
-      onPress={() => input.current?.submit()}
     >
       <InputText
         {...field}
-        ref={input}
         testID={`${prefixTestID}-input`}
         value={value}
         mask={'%s'.repeat(maxLength)}

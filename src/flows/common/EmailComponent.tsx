@@ -1,16 +1,14 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
-import type { InputHandle, InputTextProps } from '../../ui/fields/InputText';
+import type { InputTextProps } from '../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
   Pick<InputTextProps, 'value' | 'infoMessage' | 'forcedMessage'> & {
-    ref?: Ref<InputHandle>;
     prefixTestID?: string;
-    layoutVariant?: ComponentLayoutProps['variant'];
     /** Accepts an address without asking the back end whether it has an account. */
     avoidValidation?: boolean;
     /** The account's own address: accepted as it is, and again after a failure. */
@@ -26,9 +24,7 @@ const isValidEmailFormat = (email: string) => !email.endsWith('.con');
 
 /** The form that asks for an e-mail address. */
 export function EmailComponent({
-  ref,
   prefixTestID = 'form',
-  layoutVariant,
   isLoading: isOwnerLoading = false,
   value,
   infoMessage,
@@ -40,8 +36,6 @@ export function EmailComponent({
   onLoading,
   ...layout
 }: Props) {
-  const input = useRef<InputHandle>(null);
-  useImperativeHandle(ref, () => input.current!);
   const [message, setMessage] = useState(forcedMessage);
   const [step, setStep] = useState<'idle' | 'checking' | 'handingOver'>('idle');
   const [checks] = useState(newestOnly);
@@ -76,15 +70,8 @@ export function EmailComponent({
   }
 
   return (
-    <ComponentLayout
-      {...layout}
-      testID={prefixTestID}
-      variant={layoutVariant}
-      isLoading={isLoading}
-      onPress={() => input.current?.submit()}
-    >
+    <ComponentLayout {...layout} testID={prefixTestID} isLoading={isLoading}>
       <InputEmail
-        ref={input}
         testID={`${prefixTestID}-email-input`}
         value={value}
         infoMessage={infoMessage}

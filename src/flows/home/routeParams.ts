@@ -1,4 +1,8 @@
-/** What the pages of this flow take when they are opened. */
-export type HomeRouteParams = {
-  HomeBottomTabNavigator: undefined;
-};
+export {};
+
+declare module '../../base/routeParams' {
+  /** What the pages of this flow take when they are opened. */
+  interface OwnRouteParams {
+    HomeBottomTabNavigator: undefined;
+  }
+}

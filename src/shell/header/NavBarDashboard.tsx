@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { AppNavigation, PageParams } from '../../base/routeParams';
 import { platform } from '../../native/device';
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
@@ -10,6 +10,7 @@ import { IconFont } from '../../ui/icons/IconFont';
 import { transitionSpec } from '../../ui/motion/transitionSpec';
 import { useAnimatedValue } from '../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../ui/motion/useNativeDriver';
+import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
 import { Fonts } from '../../ui/theme/Fonts';
@@ -73,9 +74,9 @@ export function NavBarDashboard({ params = {}, isFirstPage, navigation }: Props)
         </Cell>
         <Cell testID="bar-dashboard-title" isInView={isInView(hasEditCell ? 2 : 1)}>
           {title ? (
-            <Text role="heading" numberOfLines={1} style={styles.title}>
+            <StyledText role="heading" numberOfLines={1} style={styles.title}>
               {title}
-            </Text>
+            </StyledText>
           ) : (
             <Help />
           )}

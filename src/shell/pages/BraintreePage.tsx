@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../base/AppConfig';
 import { useAppNavigation } from '../../base/routeParams';
 import { ButtonAction } from '../../ui/buttons/ButtonAction';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
 import { openLink } from '../../ui/modal/openLink';
-import { Colors } from '../../ui/theme/Colors';
-import { Fonts } from '../../ui/theme/Fonts';
+import { StyledText } from '../../ui/text/StyledText';
+import { TextStyles } from '../../ui/theme/TextStyles';
 import { contentStyles } from './content/contentStyles';
 import { HeadedText } from './content/HeadedText';
 
@@ -16,10 +16,10 @@ export function BraintreePage() {
     <ModalLayout theme="pink" onClose={() => navigation.goBack()}>
       <HeadedText headline="payments by Braintree">
         <View style={contentStyles.text}>
-          <Text style={styles.text}>
+          <StyledText style={styles.text}>
             Your credit card information is being handled securely by our payment processing partner Braintree, a
             validated Level 1 PCI DSS Compliant Service Provider.
-          </Text>
+          </StyledText>
           <ButtonAction disableBoundingBox onPress={() => void openLink(AppConfig.constants.braintreeWebsite)}>
             More on Braintree
           </ButtonAction>
@@ -30,5 +30,5 @@ export function BraintreePage() {
 }
 
 const styles = StyleSheet.create({
-  text: { marginBottom: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 21, color: Colors.BLACK },
+  text: { marginBottom: 20, ...TextStyles.body },
 });

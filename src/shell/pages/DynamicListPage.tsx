@@ -1,11 +1,13 @@
 import { useMemo } from 'react';
-import { SectionList, StyleSheet, Text } from 'react-native';
+import { SectionList, StyleSheet } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { NavBarPage } from '../../ui/bars/NavBarPage';
 import { NavBarLayout } from '../../ui/frames/NavBarLayout';
+import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
 import { Fonts } from '../../ui/theme/Fonts';
+import { TextStyles } from '../../ui/theme/TextStyles';
 import { groupByFirstCharacter } from './groupByFirstCharacter';
 
 /** A long list, such as the countries of an offer, in sections by first character. */
@@ -22,13 +24,13 @@ export function DynamicListPage() {
         stickySectionHeadersEnabled
         style={styles.list}
         contentContainerStyle={styles.content}
-        ListHeaderComponent={<Text style={styles.text}>{text}</Text>}
+        ListHeaderComponent={<StyledText style={styles.text}>{text}</StyledText>}
         renderSectionHeader={({ section }) => (
-          <Text role="heading" style={styles.sectionTitle}>
+          <StyledText role="heading" style={styles.sectionTitle}>
             {section.title}
-          </Text>
+          </StyledText>
         )}
-        renderItem={({ item }) => <Text style={styles.item}>{item}</Text>}
+        renderItem={({ item }) => <StyledText style={styles.item}>{item}</StyledText>}
       />
       <NavBarPage
         navigation={navigation}
@@ -48,10 +50,7 @@ const styles = StyleSheet.create({
   text: {
     paddingHorizontal: HORIZONTAL_INSET_LARGE,
     paddingBottom: 10,
-    fontFamily: Fonts.Euclid_Regular,
-    fontSize: 14,
-    lineHeight: 21,
-    color: Colors.BLACK,
+    ...TextStyles.body,
   },
   sectionTitle: {
     paddingHorizontal: HORIZONTAL_INSET_LARGE,

@@ -1,14 +1,15 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { WebPage } from '../../native/webView';
 import type { WebPageHandle, WebPageState } from '../../native/webView/types';
 import { TouchableIcon } from '../../ui/buttons/TouchableIcon';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
 import { openLink } from '../../ui/modal/openLink';
+import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
-import { Fonts } from '../../ui/theme/Fonts';
+import { TextStyles } from '../../ui/theme/TextStyles';
 
 /** A page of the web, inside the app. */
 export function DynamicWebViewPage() {
@@ -30,9 +31,9 @@ export function DynamicWebViewPage() {
   return (
     <ModalLayout theme="pink" onClose={() => navigation.goBack()}>
       <View style={styles.titleBar}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <StyledText role="heading" numberOfLines={1} style={styles.title}>
           {title}
-        </Text>
+        </StyledText>
       </View>
       <View style={styles.page}>
         <WebPage ref={page} address={url} onChange={follow} />
@@ -66,7 +67,7 @@ export function DynamicWebViewPage() {
 
 const styles = StyleSheet.create({
   titleBar: { width: '100%', height: AppDimensions.NAVBAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 64 },
-  title: { fontFamily: Fonts.Euclid_Regular, fontSize: 12, textAlign: 'center', color: Colors.BLACK },
+  title: { ...TextStyles.small, textAlign: 'center', color: Colors.BLACK },
   page: { flex: 1, width: '100%' },
   controls: {
     width: '100%',

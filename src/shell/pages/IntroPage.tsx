@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useRootContext } from '../../client/RootContext';
 import { hideSplash } from '../../native/splash';
 import { useAppPreloader } from '../../start/useAppPreloader';
 import { AnimatedLogo, LOGO_CENTER_SIZE, LOGO_CENTER_Y, LogoState } from '../../ui/background/AnimatedLogo';
+import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
-import { Fonts } from '../../ui/theme/Fonts';
+import { TextStyles } from '../../ui/theme/TextStyles';
 
 /** The first page, there until the app knows where to begin. Whenever it comes to the front, it starts the app. */
 export function IntroPage() {
@@ -27,9 +28,9 @@ export function IntroPage() {
       <View style={styles.below}>
         <ActivityIndicator color={Colors.BLACK} />
         {isUnreachable && (
-          <Text style={styles.text}>
+          <StyledText style={styles.text}>
             Please wait, our app will take about one minute to load. Thanks for your patience.
-          </Text>
+          </StyledText>
         )}
       </View>
     </View>
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     gap: 20,
     paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE,
   },
-  text: { fontFamily: Fonts.Euclid_Light, fontSize: 16, lineHeight: 25, color: Colors.BLACK, textAlign: 'center' },
+  text: { ...TextStyles.lead, textAlign: 'center' },
 });

@@ -1,11 +1,6 @@
-import { ModalLayout } from '../../ui/frames/ModalLayout';
-import { DynamicModalContent } from '../../ui/modal/DynamicModalContent';
+import { ModalPage } from '../../ui/modal/ModalPage';
 
 type Props = { iconRef: string; title: string; subtitle: string };
 
 /** Says how things stand. The customer can do nothing here. */
-export const StatusModal = (texts: Props) => (
-  <ModalLayout theme="pink">
-    <DynamicModalContent theme="pink" {...texts} onDismiss={() => {}} />
-  </ModalLayout>
-);
+export const StatusModal = (texts: Props) => <ModalPage {...texts} />;

@@ -1,8 +1,7 @@
 import { AppConfig } from '../../base/AppConfig';
 import type { VersionVerdict } from '../../client/adapters/version';
 import { openStorePage } from '../../native/links';
-import { ModalLayout } from '../../ui/frames/ModalLayout';
-import { DynamicModalContent } from '../../ui/modal/DynamicModalContent';
+import { ModalPage } from '../../ui/modal/ModalPage';
 
 type Props = {
   updateInfo?: Pick<VersionVerdict, 'title' | 'subtitle' | 'forceUpgrade'>;
@@ -11,17 +10,13 @@ type Props = {
 
 /** Offers a newer version of the app. Where the customer can't go on without it, there is no other way than the store. */
 export const UpgradePage = ({ updateInfo = {}, closePage = () => {} }: Props) => (
-  <ModalLayout theme="pink">
-    <DynamicModalContent
-      theme="pink"
-      iconRef="family"
-      title={updateInfo.title ?? 'A new version of our app is available'}
-      subtitle={updateInfo.subtitle ?? 'Update now to enjoy new features!'}
-      primaryButton="Download now"
-      onPrimaryAction={() => void openStorePage(AppConfig.constants.appStoreWebsite)}
-      secondaryButton="No, thanks"
-      onSecondaryAction={updateInfo.forceUpgrade ? null : closePage}
-      onDismiss={() => {}}
-    />
-  </ModalLayout>
+  <ModalPage
+    iconRef="family"
+    title={updateInfo.title ?? 'A new version of our app is available'}
+    subtitle={updateInfo.subtitle ?? 'Update now to enjoy new features!'}
+    primaryButton="Download now"
+    onPrimaryAction={() => openStorePage(AppConfig.constants.appStoreWebsite)}
+    secondaryButton="No, thanks"
+    onSecondaryAction={updateInfo.forceUpgrade ? null : closePage}
+  />
 );

@@ -1,13 +1,13 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { type RefObject, useEffect } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 
 /** Focuses the page's field again after the summary header, which closed the keyboard, has collapsed. */
-export function useRefocusInput(field: RefObject<{ focus?(): void } | null>) {
-  const navigation = useNavigation();
-  const { refocusInput = false } = (useRoute().params ?? {}) as { refocusInput?: boolean };
+export function useRefocusInput(field: { focus(): void }) {
+  const navigation = useContext(NavigationContext);
+  const { refocusInput = false } = (useContext(NavigationRouteContext)?.params ?? {}) as { refocusInput?: boolean };
   useEffect(() => {
     if (!refocusInput) return;
-    field.current?.focus?.();
-    navigation.setParams({ refocusInput: false } as never);
-  }, [refocusInput, field]);
+    field.focus();
+    navigation?.setParams({ refocusInput: false } as never);
+  }, [refocusInput, field, navigation]);
 }

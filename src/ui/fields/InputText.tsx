@@ -22,6 +22,7 @@ import {
   RightContainer,
 } from './fieldParts';
 import { fieldLength, fieldMessage } from './fieldRules';
+import { useFormField } from './formField';
 import { type FieldTextOptions, useFieldText } from './useFieldText';
 
 /** What the owner of a field can do with it. `submit` is the same as the keyboard's return key. */
@@ -42,6 +43,8 @@ export type InputTextProps = FieldTextOptions & {
   InputRightComponent?: ReactNode;
   /** Makes the whole field a button that calls `onPress`. */
   isDisabled?: boolean;
+  /** Whether the page focuses this field, when it is its first. */
+  takesFocus?: boolean;
   onPress?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -66,11 +69,14 @@ export function InputText(props: InputTextProps) {
   const { text, errorShows, edit, submit } = useFieldText(props);
   const [isFocused, setIsFocused] = useState(false);
   const input = useRef<TextInput>(null);
-  useImperativeHandle(props.ref, () => ({
+  const handle = useRef<InputHandle>(null);
+  useImperativeHandle(handle, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
     submit,
   }));
+  useImperativeHandle(props.ref, () => handle.current!);
+  useFormField(handle, !isDisabled && props.takesFocus !== false);
 
   const name = label ?? placeholder;
   const message = fieldMessage(text, errorShows, props);

@@ -1,15 +1,13 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
 import { InputMobile } from './InputMobile';
-import type { InputHandle, InputTextProps } from './InputText';
+import type { InputTextProps } from './InputText';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> &
   Pick<InputTextProps, 'value' | 'placeholder' | 'infoMessage' | 'validMessage' | 'invalidMessage'> & {
-    ref?: Ref<InputHandle>;
     prefixTestID?: string;
-    layoutVariant?: ComponentLayoutProps['variant'];
     /** Asks the back end whether the number can be brought along before it is accepted. */
     validate?: boolean;
     usePhoneValidation?: boolean;
@@ -20,9 +18,7 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> &
 
 /** The form that asks for a mobile number. */
 export function MobileNumberComponent({
-  ref,
   prefixTestID = 'mobile-number',
-  layoutVariant,
   title,
   subtitle,
   buttonLabel,
@@ -31,8 +27,6 @@ export function MobileNumberComponent({
   onLoading,
   ...field
 }: Props) {
-  const input = useRef<InputHandle>(null);
-  useImperativeHandle(ref, () => input.current!);
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [checks] = useState(newestOnly);
@@ -63,13 +57,10 @@ export function MobileNumberComponent({
       title={title}
       subtitle={subtitle}
       buttonLabel={buttonLabel}
-      variant={layoutVariant}
       isLoading={isLoading}
-      onPress={() => input.current?.submit()}
     >
       <InputMobile
         {...field}
-        ref={input}
         testID={`${prefixTestID}-input`}
         isValid={!failure}
         forcedMessage={failure}

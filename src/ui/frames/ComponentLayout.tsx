@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonRounded } from '../buttons/ButtonRounded';
+import { FormFieldContext, useFirstField } from '../fields/formField';
 import { BuyFlowFooter } from '../footers/BuyFlowFooter';
 import { TextFooter } from '../footers/TextFooter';
 import { PageTitle } from '../text/PageTitle';
@@ -15,6 +16,11 @@ export const ComponentLayoutVariant = {
   CHANGE_FLOW: 'changeFlow',
 } as const;
 
+type Variant = (typeof ComponentLayoutVariant)[keyof typeof ComponentLayoutVariant];
+
+/** Which variant the pages of a stack take. The stack says it once for all of them. */
+export const LayoutVariantContext = createContext<Variant>(ComponentLayoutVariant.REGULAR);
+
 export type ComponentLayoutProps = {
   title?: string;
   subtitle?: string | null;
@@ -23,9 +29,11 @@ export type ComponentLayoutProps = {
   children?: ReactNode;
   /** Small print under the form. */
   footer?: string | null;
-  variant?: (typeof ComponentLayoutVariant)[keyof typeof ComponentLayoutVariant];
+  /** That of the stack, unless told otherwise. */
+  variant?: Variant;
   showButton?: boolean;
   buttonLabel?: string;
+  /** In place of submitting the first field. */
   onPress?: () => void;
   isLoading?: boolean;
   /** Stands under the next button. */
@@ -49,17 +57,20 @@ const paddingTops = {
   changeFlow: OVERHANG + 10,
 };
 
-/** A form page: title, form, small print, and the button or the footer that leads on. */
+/**
+ * A form page: title, form, small print, and the button or the footer that leads on.
+ * Its first field has the focus whenever the page comes to the front, and the button submits it.
+ */
 export function ComponentLayout({
   title = '',
   subtitle = '',
   enforceTitleMinimumHeight = true,
   children,
   footer,
-  variant = ComponentLayoutVariant.REGULAR,
+  variant: ownVariant,
   showButton = true,
   buttonLabel,
-  onPress = () => {},
+  onPress,
   isLoading = false,
   customButton,
   marginTop = 50,
@@ -68,9 +79,13 @@ export function ComponentLayout({
   style,
   testID = 'componentLayout',
 }: ComponentLayoutProps) {
+  const stackVariant = useContext(LayoutVariantContext);
+  const variant = ownVariant ?? stackVariant;
+  const field = useFirstField();
+  const pressNext = onPress ?? field.submit;
   const isBuyFlow = variant === ComponentLayoutVariant.BUY_FLOW;
   const hasOwnButtons = variant === ComponentLayoutVariant.REGULAR || variant === ComponentLayoutVariant.VERIFY_ID_FLOW;
-  const button = { buttonLabel, onPress, isLoading, showButton };
+  const button = { buttonLabel, onPress: pressNext, isLoading, showButton };
   return (
     <KeyboardAvoidingView offset={offset}>
       <ScrollView
@@ -85,7 +100,7 @@ export function ComponentLayout({
       >
         <PageTitle title={title} subtitle={subtitle} enforceMinimumHeight={enforceTitleMinimumHeight} />
         <View style={{ marginTop: isBuyFlow ? 0 : marginTop }}>
-          {children}
+          <FormFieldContext.Provider value={field.add}>{children}</FormFieldContext.Provider>
           {Boolean(footer) && <TextFooter>{footer}</TextFooter>}
         </View>
         {(!hasOwnButtons || showButton) && (
@@ -94,7 +109,7 @@ export function ComponentLayout({
             {hasOwnButtons && (
               <ButtonRounded
                 testID={`${testID}-nextButton`}
-                onPress={onPress}
+                onPress={pressNext}
                 isLoading={isLoading}
                 autoWidth
                 useMinWidth

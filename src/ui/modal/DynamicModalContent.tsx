@@ -16,7 +16,7 @@ import { Fonts } from '../theme/Fonts';
 import type { DynamicModalConfig } from './DynamicModalConfig';
 import { useInfoObjectHelper } from './useInfoObjectHelper';
 
-type Props = Omit<DynamicModalConfig, 'forcePop' | 'onClose'> & {
+export type ModalContent = Omit<DynamicModalConfig, 'forcePop' | 'onClose'> & {
   testID?: string;
   /** Without it only links among the actions have a row. */
   navigation?: AppNavigation | null;
@@ -26,7 +26,7 @@ type Props = Omit<DynamicModalConfig, 'forcePop' | 'onClose'> & {
   /** More content under the texts. */
   extra?: ReactNode;
   /** Runs right after `onSecondaryAction`. */
-  onDismiss: () => void;
+  onDismiss?: () => void;
   isLoading?: boolean;
   isFrozen?: boolean;
 };
@@ -56,7 +56,7 @@ export function DynamicModalContent({
   isLoading,
   isFrozen,
   showHelp,
-}: Props) {
+}: ModalContent) {
   const { isActionSupported, onAction } = useInfoObjectHelper(navigation);
   const openSupportChat = useSupportChat();
   const hasSecondary = (secondaryAction && isActionSupported(secondaryAction)) || onSecondaryAction;
@@ -64,7 +64,7 @@ export function DynamicModalContent({
   const pressSecondary = () => {
     if (secondaryAction) return onAction(secondaryAction);
     onSecondaryAction?.();
-    onDismiss();
+    onDismiss?.();
   };
 
   return (

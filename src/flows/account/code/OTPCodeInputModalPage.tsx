@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
@@ -9,7 +9,7 @@ import { fillText } from '../../../models/formatters/fillText';
 import { leaveRestrictedPage } from '../../../start/leaveRestrictedPage';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { IconLink } from '../../../ui/buttons/IconLink';
-import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
@@ -24,7 +24,6 @@ export function OTPCodeInputModalPage() {
   const { onSuccess, popForce } = useRouteParams<'OTPCodeInputModalPage'>();
   const gate = useSDKContext((sdk) => sdk.otpAuthenticatorRef).current;
   const msisdn = useServiceContext((store) => store.service.msisdn);
-  const field = useRef<InputHandle>(null);
   const later = useLater();
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -41,7 +40,6 @@ export function OTPCodeInputModalPage() {
   const requestFirst = useEffectEvent(() => request(false));
   useFocusEffect(
     useCallback(() => {
-      field.current?.focus();
       void requestFirst();
     }, []),
   );
@@ -79,7 +77,6 @@ export function OTPCodeInputModalPage() {
         buttonLabel={AppTexts.OTPMP_ButtonLabel}
         showButton={code !== ''}
         isLoading={isBusy}
-        onPress={() => field.current?.submit()}
         customButton={
           <IconLink testID="security-code-resend" onPress={sendAnother}>
             {isSent ? AppTexts.OTPMP_SecondaryButtonLabel_Sent : AppTexts.OTPMP_SecondaryButtonLabel_Send}
@@ -87,7 +84,6 @@ export function OTPCodeInputModalPage() {
         }
       >
         <InputText
-          ref={field}
           testID="security-code-input"
           placeholder={AppTexts.OTPMP_Placeholder}
           invalidMessage={AppTexts.OTPMP_InvalidMessage}

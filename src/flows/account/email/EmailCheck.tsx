@@ -5,8 +5,7 @@ import { block } from '../../../base/wait';
 import type { Outcome } from '../../../client/Outcome';
 import { fillText } from '../../../models/formatters/fillText';
 import type { ErrorResponse } from '../../../models/SDKModels';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
+import { ModalPage } from '../../../ui/modal/ModalPage';
 
 type Props = {
   email: string;
@@ -44,16 +43,12 @@ export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: 
       secondaryButton: AppTexts.ECP_SecondaryButton,
       onSecondaryAction: onUpdate,
     },
-    sending: { theme, iconRef: 'loading', title: AppTexts.ECP_L_Title },
+    sending: { iconTheme: theme, iconRef: 'loading', title: AppTexts.ECP_L_Title },
     sent: { iconRef: 'envelope', title: AppTexts.ECP_S_Title, subtitle, ...done },
   };
   const content =
     typeof step === 'string'
       ? contents[step]
       : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: step.message, ...done };
-  return (
-    <ModalLayout theme={theme} onClose={onClose}>
-      <DynamicModalContent theme="salmon" {...content} onDismiss={() => {}} />
-    </ModalLayout>
-  );
+  return <ModalPage theme={theme} iconTheme="salmon" {...content} onClose={onClose} />;
 }

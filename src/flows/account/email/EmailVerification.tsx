@@ -1,9 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
-import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
+import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 
 type Failure = { title?: string; subtitle: string };
 
@@ -14,7 +11,6 @@ type Props = {
   verify: () => Promise<Failure | null>;
 };
 
-const verifying = { iconRef: 'loading', title: AppTexts.AEVP_Verifying };
 const verified = {
   iconRef: 'envelope',
   title: AppTexts.AEVP_Title,
@@ -25,20 +21,15 @@ const verified = {
 /** Where the link of a verification e-mail lands. */
 export function EmailVerification({ timestamp, verify }: Props) {
   const navigation = useAppNavigation();
-  const [content, setContent] = useState<object>(verifying);
-  const [runs] = useState(newestOnly);
-
-  const run = useEffectEvent(async () => {
-    const isNewest = runs.start();
-    setContent(verifying);
-    const failure = await verify();
-    if (isNewest()) setContent(failure ? { iconRef: 'error', primaryButton: 'Ok', ...failure } : verified);
-  });
-  useEffect(() => void run(), [timestamp]);
-
+  const goHome = { onPrimaryAction: () => navigation.navigate('TabHome') };
   return (
-    <ModalLayout theme="pink">
-      <DynamicModalContent {...content} onPrimaryAction={() => navigation.navigate('TabHome')} onDismiss={() => {}} />
-    </ModalLayout>
+    <ProcessingPage
+      key={timestamp}
+      title={AppTexts.AEVP_Verifying}
+      work={async () => {
+        const failure = await verify();
+        return failure ? { iconRef: 'error', primaryButton: 'Ok', ...failure, ...goHome } : { ...verified, ...goHome };
+      }}
+    />
   );
 }

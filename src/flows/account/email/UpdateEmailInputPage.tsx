@@ -4,13 +4,11 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Takes a new address of an active customer. It changes only when the link sent there is opened. */
 export function UpdateEmailInputPage() {
   const navigation = useAppNavigation();
   const { showCloseButton = false, showBackButton = true, onSuccess } = useRouteParams<'UpdateEmailInputPage'>();
-  const field = useFocusedField();
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
 
@@ -29,7 +27,6 @@ export function UpdateEmailInputPage() {
   return (
     <FormPage showBackButton={showBackButton} showCloseButton={showCloseButton}>
       <EmailComponent
-        ref={field}
         prefixTestID="update-email"
         title={AppTexts.EUP_Title}
         subtitle={AppTexts.EUP_Subtitle}

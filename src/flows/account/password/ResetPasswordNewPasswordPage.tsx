@@ -1,13 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { loginFlow } from '../../../start/startFlows';
-import type { InputHandle } from '../../../ui/fields/InputText';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { useLater } from '../../../ui/hooks/useLater';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
 
@@ -17,11 +14,8 @@ const INVALID_LINK = 404;
 export function ResetPasswordNewPasswordPage() {
   const navigation = useAppNavigation();
   const { tarvelAppCustomData: resetToken = null } = useRouteParams<'ResetPasswordNewPasswordPage'>();
-  const field = useRef<InputHandle>(null);
-  const later = useLater();
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
-  useFocusEffect(useCallback(() => later(() => field.current?.focus(), 300), []));
 
   async function reset(newPassword: string) {
     if (isBusy) return;
@@ -46,7 +40,6 @@ export function ResetPasswordNewPasswordPage() {
   return (
     <ModalLayout onClose={close} isFrozen={isBusy} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
       <BuyPasswordInput
-        ref={field}
         title={AppTexts.RPNPP_Title}
         subtitle={AppTexts.RPNPP_Subtitle}
         buttonLabel={AppTexts.RPNPP_NextButton}

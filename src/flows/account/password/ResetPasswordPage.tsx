@@ -5,12 +5,10 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {
   const navigation = useAppNavigation();
-  const field = useFocusedField();
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   useFocusEffect(useCallback(() => setIsBusy(false), []));
@@ -27,7 +25,6 @@ export function ResetPasswordPage() {
   return (
     <FormPage showHelpButton>
       <EmailComponent
-        ref={field}
         prefixTestID="reset-password"
         title={AppTexts.RPP_Title}
         subtitle={AppTexts.RPP_Subtitle}

@@ -3,8 +3,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
 import { loginFlow } from '../../../start/startFlows';
-import { ModalLayout } from '../../../ui/frames/ModalLayout';
-import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
+import { ModalPage } from '../../../ui/modal/ModalPage';
 
 const results = {
   ResetPasswordConfirmationPage: {
@@ -34,13 +33,10 @@ export function ResetPasswordResultPage() {
   const { email } = useRouteParams<'ResetPasswordConfirmationPage'>();
   const result = results[useRoute().name as keyof typeof results];
   return (
-    <ModalLayout theme={result.theme}>
-      <DynamicModalContent
-        {...result}
-        subtitle={fillText(result.subtitle, { email })}
-        onPrimaryAction={() => loginFlow({ transition: 'slideFromLeft' })}
-        onDismiss={() => {}}
-      />
-    </ModalLayout>
+    <ModalPage
+      {...result}
+      subtitle={fillText(result.subtitle, { email })}
+      onPrimaryAction={() => loginFlow({ transition: 'slideFromLeft' })}
+    />
   );
 }

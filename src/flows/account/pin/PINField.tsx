@@ -1,11 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 
@@ -81,9 +82,9 @@ export function PINField({ ref, value, onChange, status, isRefused = false, isDi
             <View key={place} style={[styles.dot, place < value.length && styles.filled]} />
           ))}
         </Animated.View>
-        <Text aria-live="polite" style={[styles.status, isRefused && styles.refused]}>
+        <StyledText aria-live="polite" style={[styles.status, isRefused && styles.refused]}>
           {status}
-        </Text>
+        </StyledText>
       </TouchableOpacityActionWrapper>
     </View>
   );

@@ -8,7 +8,6 @@ import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { useFocusedField } from '../../common/useFocusedField';
 import { useOrderPromoCode } from './useOrderPromoCode';
 
 /** Takes a promo code. What is done with it is up to whoever opens the page; else it goes to the order being built. */
@@ -18,7 +17,6 @@ export function PromoCodeInputPage() {
   const { handleSubmit = applyToOrder } = useRouteParams<'PromoCodeInputPage'>();
   const planName = useBuyContext((store) => store.plan.name);
   const logFormStep = useAnalyticsContext((store) => store.logFormStep);
-  const field = useFocusedField();
   const [code, setCode] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [message, setForcedMessage] = useState<string | null>(null);
@@ -35,10 +33,8 @@ export function PromoCodeInputPage() {
         subtitle={AppTexts.PCIP_Subtitle}
         buttonLabel={AppTexts.PCIP_Verifybutton}
         isLoading={isLoading}
-        onPress={() => field.current?.submit()}
       >
         <InputText
-          ref={field}
           testID="promo-code-input"
           label={AppTexts.PCIP_Label}
           placeholder={AppTexts.PCIP_Placeholder}

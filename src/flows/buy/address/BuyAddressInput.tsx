@@ -7,7 +7,6 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
   /** The address as one line; empty until there is one. */
   value: string;
   placeholder: string;
-  layoutVariant?: ComponentLayoutProps['variant'];
   /** Opens the look-up. */
   onPress(): void;
   /** Goes on; possible only with an address. */
@@ -15,8 +14,8 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
 };
 
 /** Asks for the home address, or shows it with the way to change it. */
-export const BuyAddressInput = ({ value, placeholder, layoutVariant, onPress, onNext, title, ...layout }: Props) => (
-  <ComponentLayout {...layout} title={title} variant={layoutVariant} onPress={() => value && onNext()}>
+export const BuyAddressInput = ({ value, placeholder, onPress, onNext, title, ...layout }: Props) => (
+  <ComponentLayout {...layout} title={title} onPress={() => value && onNext()}>
     {value ? (
       <CardOption
         testID="buy-address"

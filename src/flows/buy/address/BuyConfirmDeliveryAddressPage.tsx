@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { ConfirmedAddress } from '../../common/address/ConfirmedAddress';
 import { useDelivery } from './useDelivery';
@@ -22,7 +22,6 @@ export function BuyConfirmDeliveryAddressPage() {
       <ComponentLayout
         title={AppTexts.BCDAP_Title}
         subtitle={AppTexts.BCDAP_Subtitle}
-        variant={ComponentLayoutVariant.BUY_FLOW}
         showButton={false}
         enforceTitleMinimumHeight={false}
       >

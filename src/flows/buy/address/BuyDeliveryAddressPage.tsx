@@ -4,7 +4,7 @@ import type { Address } from '../../../models/SDKModels';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { DeliveryChoice } from '../../common/address/DeliveryChoice';
 import { useDelivery } from './useDelivery';
@@ -37,7 +37,6 @@ export function BuyDeliveryAddressPage() {
       <ComponentLayout
         title={AppTexts.BDAP_Title}
         subtitle={AppTexts.BDAP_Subtitle}
-        variant={ComponentLayoutVariant.BUY_FLOW}
         showButton={false}
         enforceTitleMinimumHeight={false}
       >

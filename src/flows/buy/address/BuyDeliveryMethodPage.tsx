@@ -5,7 +5,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import type { DeliveryProduct } from '../../../models/SDKModels';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { CardOption } from '../../../ui/cards/CardOption';
-import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 
 /** How the SIM is sent. */
@@ -26,7 +26,6 @@ export function BuyDeliveryMethodPage() {
       <ComponentLayout
         title={AppTexts.BDMP_Title}
         subtitle={AppTexts.BDMP_Subtitle}
-        variant={ComponentLayoutVariant.BUY_FLOW}
         showButton={false}
         enforceTitleMinimumHeight={false}
         marginTop={0}

@@ -8,7 +8,6 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { BackgroundPositionEnum } from '../../../ui/background/positions';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { BuyAddressInput } from './BuyAddressInput';
 
@@ -41,7 +40,6 @@ export function BuyResidentialAddressPage() {
         buttonLabel={AppTexts.BRAP_NextButton}
         placeholder={AppTexts.BRAP_Placeholder}
         value={address}
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         enforceTitleMinimumHeight={!address}
         onPress={lookUp}
         onNext={() => navigation.navigate(isPosted ? 'BuyDeliveryAddressPage' : 'PaymentMethodPage')}

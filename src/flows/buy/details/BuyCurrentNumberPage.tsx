@@ -3,15 +3,12 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { MobileNumberComponent } from '../../../ui/fields/MobileNumberComponent';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** The number that the customer brings along. */
 export function BuyCurrentNumberPage() {
   const navigation = useAppNavigation();
   const { onboardingDetails, setOnboardingDetails } = useBuyContext();
-  const field = useFocusedField();
 
   function keep(currentNumber: string) {
     setOnboardingDetails({ currentNumber });
@@ -22,9 +19,7 @@ export function BuyCurrentNumberPage() {
   return (
     <NavBarLayout testID="buy-current-number" insetForFixedNavBar>
       <MobileNumberComponent
-        ref={field}
         prefixTestID="buy-current-number"
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         title={AppTexts.BCuNP_Title}
         subtitle={AppTexts.BCuNP_Subtitle}
         buttonLabel={AppTexts.BCuNP_NextButton}

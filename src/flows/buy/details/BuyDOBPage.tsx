@@ -3,16 +3,13 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { DOBComponent } from '../../../ui/fields/DOBComponent';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { useFocusedField } from '../../common/useFocusedField';
 import { dateParts } from '../common/dateParts';
 
 /** The date of birth. */
 export function BuyDOBPage() {
   const navigation = useAppNavigation();
   const { onboardingDetails, setOnboardingDetails } = useBuyContext();
-  const field = useFocusedField();
 
   function keep(dob: string) {
     setOnboardingDetails({ dob });
@@ -23,9 +20,7 @@ export function BuyDOBPage() {
   return (
     <NavBarLayout testID="buy-dob" insetForFixedNavBar>
       <DOBComponent
-        ref={field}
         prefixTestID="buy"
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         title={AppTexts.BDP_Title}
         subtitle={AppTexts.BDP_Subtitle}
         buttonLabel={AppTexts.BDP_NextButton}

@@ -1,23 +1,21 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { LegalTypeEnum } from '../../../models/SDKModels';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { StyledText } from '../../../ui/text/StyledText';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { EmailComponent } from '../../common/EmailComponent';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** The e-mail address, which becomes the customer's user name. */
 export function BuyEmailPage() {
   const navigation = useAppNavigation();
   const { onboardingDetails, plan, simType, simChannel, setOnboardingDetails } = useBuyContext();
   const { awsIdLookup } = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
-  const field = useFocusedField();
 
   async function keep(email: string) {
     setOnboardingDetails({ email });
@@ -29,25 +27,23 @@ export function BuyEmailPage() {
   }
 
   const consent = (
-    <Text>
+    <StyledText>
       By clicking {AppTexts.BEP_NextButton}, you agree to receive marketing messages from us in line with our{' '}
-      <Text
+      <StyledText
         role="link"
         style={styles.link}
         onPress={() => navigation.navigate('LegalPage', { key: LegalTypeEnum.PRIVACY })}
       >
         Privacy Policy
-      </Text>
+      </StyledText>
       . You can unsubscribe at any time.
-    </Text>
+    </StyledText>
   );
 
   return (
     <NavBarLayout testID="buy-email" insetForFixedNavBar>
       <EmailComponent
-        ref={field}
         prefixTestID="buy"
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         title={AppTexts.BEP_Title}
         subtitle={AppTexts.BEP_Subtitle}
         buttonLabel={AppTexts.BEP_NextButton}

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { BuyNameInput } from '../../common/BuyNameInput';
-import { useFocusedField } from '../../common/useFocusedField';
 
 type Props = {
   testID: string;
@@ -18,7 +16,6 @@ type Props = {
 /** Asks for a name, and goes on with one that the back end accepts. */
 export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) {
   const navigation = useAppNavigation();
-  const field = useFocusedField();
   const [checks] = useState(newestOnly);
   const [isChecking, setIsChecking] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
@@ -47,9 +44,7 @@ export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) 
     <NavBarLayout testID={testID} insetForFixedNavBar>
       <BuyNameInput
         {...texts}
-        ref={field}
         prefixTestID={testID}
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         autoCapitalize="words"
         value={value}
         isLoading={isChecking}

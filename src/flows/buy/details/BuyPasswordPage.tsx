@@ -3,16 +3,13 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** The password of the new account. */
 export function BuyPasswordPage() {
   const navigation = useAppNavigation();
   const { onboardingDetails, setOnboardingDetails } = useBuyContext();
-  const field = useFocusedField();
 
   function keep(password: string) {
     setOnboardingDetails({ password });
@@ -23,8 +20,6 @@ export function BuyPasswordPage() {
   return (
     <NavBarLayout testID="buy-password" insetForFixedNavBar>
       <BuyPasswordInput
-        ref={field}
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         title={AppTexts.BPP_Title}
         subtitle={fillText(AppTexts.BPP_Subtitle, { email: onboardingDetails.email })}
         buttonLabel={AppTexts.BPP_NextButton}

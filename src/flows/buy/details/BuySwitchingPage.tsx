@@ -3,7 +3,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { CardOption } from '../../../ui/cards/CardOption';
-import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 
 /** Keep the number, or take a new one. */
@@ -23,7 +23,6 @@ export function BuySwitchingPage() {
       <ComponentLayout
         title={AppTexts.BSP_Title}
         subtitle={AppTexts.BSP_Subtitle}
-        variant={ComponentLayoutVariant.BUY_FLOW}
         showButton={false}
         enforceTitleMinimumHeight={false}
       >

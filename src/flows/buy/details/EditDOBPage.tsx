@@ -1,16 +1,13 @@
 import { useRouteParams } from '../../../base/routeParams';
 import { DOBComponent } from '../../../ui/fields/DOBComponent';
 import { EditModal } from '../../common/EditModal';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Changes a date of birth. */
 export function EditDOBPage() {
   const { title = 'Edit Date of Birth', subtitle, buttonLabel, value, onDone } = useRouteParams<'EditDOBPage'>();
-  const field = useFocusedField();
   return (
     <EditModal>
       <DOBComponent
-        ref={field}
         prefixTestID="edit"
         title={title}
         subtitle={subtitle}

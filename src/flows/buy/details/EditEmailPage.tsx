@@ -2,17 +2,14 @@ import { useState } from 'react';
 import { useRouteParams } from '../../../base/routeParams';
 import { EditModal } from '../../common/EditModal';
 import { EmailComponent } from '../../common/EmailComponent';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Changes an e-mail address. */
 export function EditEmailPage() {
   const { title = 'Edit Email', subtitle, buttonLabel, value, onDone } = useRouteParams<'EditEmailPage'>();
-  const field = useFocusedField();
   const [isLoading, setIsLoading] = useState(false);
   return (
     <EditModal isBusy={isLoading}>
       <EmailComponent
-        ref={field}
         prefixTestID="edit"
         title={title}
         subtitle={subtitle}

@@ -3,17 +3,14 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { MobileNumberComponent } from '../../../ui/fields/MobileNumberComponent';
 import { EditModal } from '../../common/EditModal';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Changes a mobile number. */
 export function EditMobileNumberPage() {
   const { title = 'Edit Mobile Number', validate = true, ...params } = useRouteParams<'EditMobileNumberPage'>();
-  const field = useFocusedField();
   const [isLoading, setIsLoading] = useState(false);
   return (
     <EditModal isBusy={isLoading}>
       <MobileNumberComponent
-        ref={field}
         prefixTestID="edit"
         title={title}
         subtitle={params.subtitle}

@@ -4,7 +4,6 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { BuyNameInput } from '../../common/BuyNameInput';
 import { EditModal } from '../../common/EditModal';
-import { useFocusedField } from '../../common/useFocusedField';
 
 const noCheck = () => {};
 
@@ -17,7 +16,6 @@ export function EditPreferredNamePage() {
     onDone = noCheck,
     ...params
   } = useRouteParams<'EditPreferredNamePage'>();
-  const field = useFocusedField();
   const [isLoading, setIsLoading] = useState(false);
   const [forceError, setForceError] = useState(false);
   const [invalidMessage, setInvalidMessage] = useState<string>(AppTexts.BFNP_InvalidMessage);
@@ -34,7 +32,6 @@ export function EditPreferredNamePage() {
   return (
     <EditModal isBusy={isLoading}>
       <BuyNameInput
-        ref={field}
         prefixTestID="edit"
         title={title}
         subtitle={params.subtitle}

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
+import { ComponentLayoutVariant, LayoutVariantContext } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { EmailComponent } from '../../common/EmailComponent';
 import { useEmailUpdate } from '../../common/useEmailUpdate';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Corrects the e-mail address of an account that has just been made. */
 export function EmailUpdatePage() {
   const navigation = useAppNavigation();
-  const field = useFocusedField();
   const { isLoading, forcedMessage, changedTo, handleSubmit, clearError } = useEmailUpdate(
     navigation,
     'BuyEmailUpdatedConfirmationPage',
@@ -23,18 +22,19 @@ export function EmailUpdatePage() {
   return (
     <View style={styles.page}>
       <NavBarLayout backgroundColor={Colors.PINK}>
-        <EmailComponent
-          ref={field}
-          prefixTestID="EmailUpdatePage"
-          title={AppTexts.EUP_BP_Title}
-          subtitle={AppTexts.EUP_BP_Subtitle}
-          buttonLabel={AppTexts.EUP_BP_NextButton}
-          isLoading={isLoading}
-          forcedMessage={forcedMessage}
-          ownEmail={changedTo}
-          onSubmit={handleSubmit}
-          onChange={clearError}
-        />
+        <LayoutVariantContext.Provider value={ComponentLayoutVariant.REGULAR}>
+          <EmailComponent
+            prefixTestID="EmailUpdatePage"
+            title={AppTexts.EUP_BP_Title}
+            subtitle={AppTexts.EUP_BP_Subtitle}
+            buttonLabel={AppTexts.EUP_BP_NextButton}
+            isLoading={isLoading}
+            forcedMessage={forcedMessage}
+            ownEmail={changedTo}
+            onSubmit={handleSubmit}
+            onChange={clearError}
+          />
+        </LayoutVariantContext.Provider>
       </NavBarLayout>
     </View>
   );

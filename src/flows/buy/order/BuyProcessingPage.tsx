@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
@@ -11,10 +10,8 @@ import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { timeToComplete } from '../../../stores/analytics/timeToComplete';
 import { BuyContext } from '../../../stores/buy/BuyContext';
 import { DashboardContext } from '../../../stores/dashboard/DashboardContext';
-import { useNoWayBack } from '../../../ui/hooks/useNoWayBack';
-import { DynamicModalContent } from '../../../ui/modal/DynamicModalContent';
-import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
+
+import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { placed, processing, refused } from './outcomes';
 
 const form = FormsNamesEnum.APP_BUY;
@@ -28,9 +25,12 @@ export function BuyProcessingPage() {
   const navigation = useAppNavigation();
   // The store empties the order once it is placed; the welcome still speaks of it.
   const [order] = useState(() => BuyContext.getState().onboardingDetails);
-  const [state, setState] = useState<'processing' | 'placed' | 'refused'>('processing');
-  const [content, setContent] = useState(processing);
-  const [isOpening, setIsOpening] = useState(false);
+
+  async function openAccount() {
+    const result = await ActivateContext.getState().hydrate();
+    if (result.isOk()) await DashboardContext.getState().hydrate();
+    navigation.navigate(result.isOk() ? 'HomeBottomTabNavigator' : 'ErrorModalPage');
+  }
 
   async function placeOrder() {
     const { onboard, setOnboardingDetails } = BuyContext.getState();
@@ -42,13 +42,9 @@ export function BuyProcessingPage() {
     });
     if (!result.isOk()) {
       logFormStep(form, 'Error', plan);
-      setContent(refused(result.getFailure()));
-      setState('refused');
       setOnboardingDetails(noPayment);
-      return;
+      return { ...refused(result.getFailure()), onPrimaryAction: () => navigation.navigate('BuySummaryPage') };
     }
-    setContent(placed(order, result.getSuccess()?.maxDate));
-    setState('placed');
     logFormStep(form, "You're all set", plan);
     Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, {
       form_name: form,
@@ -57,45 +53,12 @@ export function BuyProcessingPage() {
       simcard_type: order.simType,
     });
     logFormStep(AnalyticsContext.getState().currentForm, 'BuySuccessPage');
+    return {
+      ...placed(order, result.getSuccess()?.maxDate),
+      onPrimaryAction: openAccount,
+      onSecondaryAction: () => navigation.navigate('BuyEmailUpdatePage'),
+    };
   }
 
-  useNoWayBack();
-  useEffect(() => {
-    void placeOrder();
-  }, []);
-
-  async function openAccount() {
-    setIsOpening(true);
-    const result = await ActivateContext.getState().hydrate();
-    if (result.isOk()) await DashboardContext.getState().hydrate();
-    setIsOpening(false);
-    navigation.navigate(result.isOk() ? 'HomeBottomTabNavigator' : 'ErrorModalPage');
-  }
-
-  const actions = {
-    processing: {},
-    placed: { onPrimaryAction: openAccount, onSecondaryAction: () => navigation.navigate('BuyEmailUpdatePage') },
-    refused: { onPrimaryAction: () => navigation.navigate('BuySummaryPage') },
-  };
-
-  return (
-    <View style={styles.page}>
-      <DynamicModalContent
-        testID="buy-processing"
-        theme="salmon"
-        {...content}
-        {...actions[state]}
-        isLoading={isOpening}
-        onDismiss={() => {}}
-      />
-    </View>
-  );
+  return <ProcessingPage testID="buy-processing" iconTheme="salmon" {...processing} work={placeOrder} />;
 }
-
-const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingTop: AppDimensions.TOP_INSET + AppDimensions.NAVBAR_HEIGHT,
-    backgroundColor: Colors.PINK,
-  },
-});

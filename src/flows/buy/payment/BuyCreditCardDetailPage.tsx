@@ -2,10 +2,8 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { type CardNonceResult, CreditCardComponent } from '../../common/card/CreditCardComponent';
-import { useFocusedField } from '../../common/useFocusedField';
 import { cardPayment } from './cardPayment';
 
 /** The card that pays for the subscription. */
@@ -13,7 +11,6 @@ export function BuyCreditCardDetailPage() {
   const navigation = useAppNavigation();
   const { onboardingDetails, simType, setOnboardingDetails } = useBuyContext();
   const { firstName, lastName } = onboardingDetails;
-  const numberField = useFocusedField();
 
   function keepCard(card: CardNonceResult) {
     if (!navigation.isFocused()) return; // the customer has gone back
@@ -25,9 +22,7 @@ export function BuyCreditCardDetailPage() {
   return (
     <NavBarLayout testID="buy-credit-card" insetForFixedNavBar>
       <CreditCardComponent
-        ref={numberField}
         navigation={navigation}
-        layoutVariant={ComponentLayoutVariant.BUY_FLOW}
         title={AppTexts.BCCDP_Title}
         subtitle={AppTexts.BCCDP_Subtitle[simType]}
         buttonLabel={AppTexts.BCCDP_NextButton}

@@ -5,7 +5,7 @@ import { usePaymentDataProvider } from '../../../client/dataProviders/usePayment
 import { useSDKContext } from '../../../client/SDKContext';
 import { platform } from '../../../native/device';
 import { CardOption } from '../../../ui/cards/CardOption';
-import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 
 const wallets = {
@@ -35,7 +35,6 @@ export function BuyPaymentMethodPage() {
         title={AppTexts.BPMP_Title}
         subtitle={AppTexts.BPMP_Subtitle}
         footer={AppTexts.BPMP_Footer}
-        variant={ComponentLayoutVariant.BUY_FLOW}
         showButton={false}
         enforceTitleMinimumHeight={false}
       >

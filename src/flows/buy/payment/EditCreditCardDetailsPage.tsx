@@ -2,18 +2,15 @@ import { useState } from 'react';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { CreditCardComponent } from '../../common/card/CreditCardComponent';
 import { EditModal } from '../../common/EditModal';
-import { useFocusedField } from '../../common/useFocusedField';
 
 /** Takes a card for an order that has lost its payment. */
 export function EditCreditCardDetailsPage() {
   const navigation = useAppNavigation();
   const { title = 'Edit Payment Details', buttonLabel, card, onDone } = useRouteParams<'EditCreditCardDetailsPage'>();
   const [isLoading, setIsLoading] = useState(false);
-  const numberField = useFocusedField();
   return (
     <EditModal isBusy={isLoading}>
       <CreditCardComponent
-        ref={numberField}
         navigation={navigation}
         title={title}
         buttonLabel={buttonLabel}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { braintreeBridge } from '../../../client/braintree';
@@ -8,12 +8,13 @@ import { useSDKContext } from '../../../client/SDKContext';
 import { PaymentCancelled } from '../../../native/payments';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
-import { ComponentLayout, ComponentLayoutVariant } from '../../../ui/frames/ComponentLayout';
+import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { Picture } from '../../../ui/pictures/Picture';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { openOver } from '../../common/purchase/openOver';
 
 /** Card or PayPal. */
@@ -52,7 +53,6 @@ export function PaymentMethodPage() {
       <ComponentLayout
         title="Payment method"
         subtitle="Choose the payment method for your subscription."
-        variant={ComponentLayoutVariant.BUY_FLOW}
         showButton={false}
         enforceTitleMinimumHeight={false}
       >
@@ -69,11 +69,11 @@ export function PaymentMethodPage() {
           onPress={payByPayPal}
         />
         <View style={styles.notes}>
-          <Text role="alert" style={styles.failure}>
+          <StyledText role="alert" style={styles.failure}>
             {failure}
-          </Text>
-          <Text style={styles.heading}>ID check requirements:</Text>
-          <Text style={styles.text}>{AppTexts.HLP_TXT_PARAGRAPH.trim()}</Text>
+          </StyledText>
+          <StyledText style={styles.heading}>ID check requirements:</StyledText>
+          <StyledText style={styles.text}>{AppTexts.HLP_TXT_PARAGRAPH.trim()}</StyledText>
         </View>
       </ComponentLayout>
     </NavBarLayout>
@@ -82,7 +82,7 @@ export function PaymentMethodPage() {
 
 const styles = StyleSheet.create({
   notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
-  failure: { minHeight: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.RED },
-  heading: { marginTop: 6, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK },
-  text: { marginTop: 6, fontFamily: Fonts.Euclid_Regular, fontSize: 12, lineHeight: 18, color: Colors.BLACK },
+  failure: { minHeight: 20, ...TextStyles.body, color: Colors.RED },
+  heading: { marginTop: 6, ...TextStyles.strong },
+  text: { marginTop: 6, ...TextStyles.small },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
@@ -13,9 +13,11 @@ import { BuyFlowFooter } from '../../../ui/footers/BuyFlowFooter';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { PageTitle } from '../../../ui/text/PageTitle';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { LegalLink } from '../../common/purchase/LegalLink';
 import { PlanOffer } from './PlanOffer';
 import { planOffers } from './planOffers';
@@ -65,9 +67,9 @@ export function ChoosePlanPage() {
       {!isRetail && <PageTitle title={AppTexts.CPP_Title.NON_RETAIL} enforceMinimumHeight={false} />}
       {!isRetail && banner.bold !== '' && (
         <View style={styles.banner}>
-          <Text style={[styles.bannerText, styles.bold]}>{banner.bold}</Text>
+          <StyledText style={[styles.bannerText, styles.bold]}>{banner.bold}</StyledText>
           {banner.regular !== '' && <View style={styles.line} />}
-          <Text style={[styles.bannerText, styles.regular]}>{banner.regular}</Text>
+          <StyledText style={[styles.bannerText, styles.regular]}>{banner.regular}</StyledText>
         </View>
       )}
       {simPlan && <SimCredit simPlan={simPlan} />}
@@ -84,16 +86,16 @@ export function ChoosePlanPage() {
           />
         ))}
       </View>
-      <Text style={styles.notice}>
+      <StyledText style={styles.notice}>
         All for use in Australia. For personal use only and not a broadband replacement. Does not include premium
         services, calls or text to international countries, and third-party content. Additional data is $10/10GB.
-      </Text>
-      <Text style={styles.notice}>
+      </StyledText>
+      <StyledText style={styles.notice}>
         Terms and Fair Use Policy apply. Please refer to our{' '}
         <LegalLink ctaText="Critical Information Summaries" legalText={LegalTypeEnum.CRITICALINFO} style={styles.link}>
           Critical Information Summaries.
         </LegalLink>
-      </Text>
+      </StyledText>
       {!isRetail && <BuyFlowFooter showButton={false} helpLinkOpacity={1} style={styles.footer} />}
     </ScrollLayout>
   );
@@ -119,10 +121,7 @@ const styles = StyleSheet.create({
   notice: {
     marginHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE,
     marginBottom: 12,
-    fontFamily: Fonts.Euclid_Regular,
-    fontSize: 12,
-    lineHeight: 18,
-    color: Colors.BLACK,
+    ...TextStyles.small,
   },
   link: { fontFamily: Fonts.Euclid_SemiBold },
   footer: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET, paddingVertical: 12 },

@@ -9,8 +9,7 @@ import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardSeparator } from '../../../ui/cards/CardSeparator';
 import { ESIMCompatibilityBanner } from '../../../ui/cards/sim/ESIMCompatibilityBanner';
 import { StyledText } from '../../../ui/text/StyledText';
-import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 /** How the customer gets a SIM: as an eSIM, by post, or from a shop, where it was bought already. */
 export type SimChoice = SIMTypeEnum | typeof SIMChannelEnum.RETAIL;
@@ -88,10 +87,7 @@ const styles = StyleSheet.create({
   details: { width: '100%', paddingBottom: 14 },
   description: {
     paddingHorizontal: 22,
-    fontFamily: Fonts.Euclid_Regular,
-    fontSize: 14,
-    lineHeight: 20,
-    color: Colors.BLACK,
+    ...TextStyles.body,
   },
   button: { alignSelf: 'flex-end', marginTop: 12, marginRight: 22 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { formatPrice } from '../../../models/formatters/money';
@@ -7,8 +7,10 @@ import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { planHeadline } from './planOffers';
 
 type Props = { plan: PlanProduct; selectedProducts: Product[] };
@@ -21,14 +23,14 @@ export function PlanCard({ plan, selectedProducts }: Props) {
   return (
     <Card testID="plan-card">
       {headline !== '' && (
-        <Text role="heading" style={styles.headline}>
+        <StyledText role="heading" style={styles.headline}>
           {headline}
-        </Text>
+        </StyledText>
       )}
-      <Text style={styles.price}>
+      <StyledText style={styles.price}>
         {formatPrice(plan.price)}
-        <Text style={styles.month}>/mth</Text>
-      </Text>
+        <StyledText style={styles.month}>/mth</StyledText>
+      </StyledText>
       {plan.items.map(({ iconRef, label, info }) => (
         <CardLineItem
           key={label}
@@ -61,6 +63,6 @@ const text = { paddingHorizontal: 22, color: Colors.BLACK };
 const styles = StyleSheet.create({
   headline: { ...text, paddingTop: 8, fontFamily: Fonts.Euclid_SemiBold, fontSize: 20, lineHeight: 28 },
   price: { ...text, paddingBottom: 8, fontFamily: Fonts.Euclid_Medium, fontSize: 20, lineHeight: 28 },
-  month: { fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+  month: { ...TextStyles.body },
   footer: { marginTop: 16 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SIMChannelEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
@@ -10,9 +10,11 @@ import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { ChoosePlanCard } from '../../../ui/cards/ChoosePlanCard';
 import { Picture } from '../../../ui/pictures/Picture';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { LegalLink } from '../../common/purchase/LegalLink';
 import { dataOf } from './planOffers';
 
@@ -43,18 +45,18 @@ export function PlanOffer({ plan, simChannel, simPlan, promotion, onChoose }: Pr
       {promotion && (
         <View style={styles.ribbon}>
           <Picture name="upgradeTick" size={20} color={Colors.WHITE} />
-          <Text style={styles.promotion}>{promotion}</Text>
+          <StyledText style={styles.promotion}>{promotion}</StyledText>
         </View>
       )}
       <ChoosePlanCard testID={`plan-${plan.id}`}>
-        <Text role="heading" style={styles.headline}>
-          {data} <Text style={styles.bar}>|</Text> {price}
-          <Text style={styles.month}>/mth</Text>
-        </Text>
+        <StyledText role="heading" style={styles.headline}>
+          {data} <StyledText style={styles.bar}>|</StyledText> {price}
+          <StyledText style={styles.month}>/mth</StyledText>
+        </StyledText>
         {isRetail && simPlan && (
-          <Text style={styles.firstMonth}>
+          <StyledText style={styles.firstMonth}>
             Pay {formatPrice(subtractPrices(plan.price, simPlan.price))} for your first month, {price}/mth thereafter.
-          </Text>
+          </StyledText>
         )}
         {lines.map(({ iconRef, label, info }) => (
           <CardLineItem
@@ -101,7 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  promotion: { flexShrink: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.WHITE },
+  promotion: { flexShrink: 1, ...TextStyles.strong, color: Colors.WHITE },
   headline: {
     paddingHorizontal: 22,
     paddingTop: 8,
@@ -112,14 +114,11 @@ const styles = StyleSheet.create({
     color: Colors.BLACK,
   },
   bar: { fontFamily: Fonts.Euclid_Light },
-  month: { fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+  month: { ...TextStyles.body },
   firstMonth: {
     paddingHorizontal: 22,
     paddingBottom: 8,
-    fontFamily: Fonts.Euclid_Regular,
-    fontSize: 14,
-    lineHeight: 20,
-    color: Colors.BLACK,
+    ...TextStyles.body,
   },
   choice: {
     width: '100%',
@@ -130,5 +129,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  terms: { paddingVertical: 10, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK, opacity: 0.6 },
+  terms: { paddingVertical: 10, ...TextStyles.small, opacity: 0.6 },
 });

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { isStringANumber } from '../../../models/formatters/isStringANumber';
 import { formatPrice } from '../../../models/formatters/money';
 import type { PlanProduct } from '../../../models/SDKModels';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = { plans: PlanProduct[]; selected: PlanProduct; onSelect(plan: PlanProduct): void; isFrozen: boolean };
 
@@ -40,10 +41,10 @@ export function PlanSizes({ plans, selected, onSelect, isFrozen }: Props) {
           onPress={() => onSelect(plan)}
           style={[styles.column, { width }]}
         >
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.size}>
+          <StyledText numberOfLines={1} adjustsFontSizeToFit style={styles.size}>
             {sizeOf(plan)}
-          </Text>
-          <Text style={styles.price}>{formatPrice(plan.price)}</Text>
+          </StyledText>
+          <StyledText style={styles.price}>{formatPrice(plan.price)}</StyledText>
         </TouchableOpacityActionWrapper>
       ))}
     </View>
@@ -70,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   column: { height: 60, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
-  size: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.BLACK },
-  price: { fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK },
+  size: { ...TextStyles.body },
+  price: { ...TextStyles.strong },
 });

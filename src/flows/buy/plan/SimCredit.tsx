@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fillText } from '../../../models/formatters/fillText';
 import { formatPrice } from '../../../models/formatters/money';
 import type { PlanProduct } from '../../../models/SDKModels';
@@ -7,8 +7,8 @@ import { retailPromoFor } from '../../../stores/buy/derive';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 /** What the SIM from the shop has paid for. */
 export function SimCredit({ simPlan }: { simPlan: PlanProduct }) {
@@ -20,10 +20,10 @@ export function SimCredit({ simPlan }: { simPlan: PlanProduct }) {
     <View testID="sim-credit" style={styles.row}>
       <Picture name="shopSim" size={115} />
       <View style={styles.words}>
-        <Text style={styles.text}>Your tarvel SIM includes:</Text>
-        <Text style={styles.text}>
-          <Text style={styles.amount}>{formatPrice(simPlan.price)} </Text>credit for first month
-        </Text>
+        <StyledText style={styles.text}>Your tarvel SIM includes:</StyledText>
+        <StyledText style={styles.text}>
+          <StyledText style={styles.amount}>{formatPrice(simPlan.price)} </StyledText>credit for first month
+        </StyledText>
         {promo && (
           <StyledText style={[styles.text, styles.promo]}>
             {[promo.detail && fillText(promo.detail, {}), promo.message].filter(Boolean).join('\n')}
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     gap: 20,
   },
   words: { flex: 1 },
-  text: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
+  text: { ...TextStyles.body },
   amount: { fontFamily: Fonts.Euclid_SemiBold, fontSize: 32, lineHeight: 44 },
   promo: { marginTop: 8 },
 });

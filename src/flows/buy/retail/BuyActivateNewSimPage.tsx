@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animated, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useAppPreloader } from '../../../start/useAppPreloader';
@@ -10,10 +10,10 @@ import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { ShapedIcon } from '../../../ui/icons/ShapedIcon';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
-import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
 import { SpringConfigs } from '../../../ui/theme/SpringConfigs';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { TextLink } from '../../common/purchase/TextLink';
 import { RetailLayout } from './RetailLayout';
 
@@ -41,7 +41,7 @@ export function BuyActivateNewSimPage() {
 
   const footer = (
     <>
-      <Text style={styles.question}>{AppTexts.BANSP_FooterText}</Text>
+      <StyledText style={styles.question}>{AppTexts.BANSP_FooterText}</StyledText>
       <TextLink isStrong onPress={logIn}>
         {AppTexts.BANSP_FooterButton}
       </TextLink>
@@ -68,5 +68,5 @@ export function BuyActivateNewSimPage() {
 }
 
 const styles = StyleSheet.create({
-  question: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
+  question: { ...TextStyles.body },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useAppPreloader } from '../../../start/useAppPreloader';
@@ -53,14 +53,14 @@ export function BuyHowToActivatePage() {
       <View style={styles.steps}>
         <LineTextItem>
           {1}
-          <Text>
+          <StyledText>
             <StyledText>{BHTAP_Instruction1[origin]}</StyledText>
             {isOnline && (
-              <Text style={styles.hint}>
+              <StyledText style={styles.hint}>
                 {'\n'}Use the email address and password you used when you first signed up.
-              </Text>
+              </StyledText>
             )}
-          </Text>
+          </StyledText>
         </LineTextItem>
         <LineTextItem>
           {2}

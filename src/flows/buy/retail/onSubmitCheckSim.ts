@@ -5,7 +5,7 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { BuyContext } from '../../../stores/buy/BuyContext';
 import type { DynamicModalConfig } from '../../../ui/modal/DynamicModalConfig';
-import type { SimCardSubmitCallback } from '../../activation/routeParams';
+import type { SimCardSubmitCallback } from '../../common/sim/routeParams';
 import { simNotices } from '../common/simNotices';
 
 type Page = Parameters<SimCardSubmitCallback>[1];

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useSDKContext } from '../../../client/SDKContext';
@@ -8,11 +8,12 @@ import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedIm
 import { getBackgroundHeight } from '../../../ui/background/positions';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { AppVersion } from '../../../ui/text/AppVersion';
+import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
 import { CONTENT_TRANSITION_IN_OFFSET_Y, CONTENT_TRANSITION_OUT_OFFSET_Y } from '../../../ui/theme/SpringConfigs';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { TermsLink } from '../../common/purchase/TermsLink';
 import { TextLink } from '../../common/purchase/TextLink';
 import { WelcomeMode } from './WelcomeMode';
@@ -82,7 +83,7 @@ export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivat
               {AppTexts.WCP_OverlaySecondaryButton}
             </ButtonRounded>
             <View style={styles.login}>
-              <Text style={styles.question}>{AppTexts.WCP_OverlayLoginText}</Text>
+              <StyledText style={styles.question}>{AppTexts.WCP_OverlayLoginText}</StyledText>
               <TextLink testID="welcome-overlay-log-in" isStrong onPress={onLogIn}>
                 {AppTexts.WCP_OverlayLoginButton}
               </TextLink>
@@ -110,6 +111,6 @@ const styles = StyleSheet.create({
   },
   buttons: { alignItems: 'center' },
   login: { marginTop: 10, paddingLeft: 16, flexDirection: 'row', alignItems: 'center' },
-  question: { marginRight: -10, fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
+  question: { marginRight: -10, ...TextStyles.body },
   version: { marginTop: 0 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -7,12 +7,12 @@ import { Address } from '../../../models/SDKModels';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
-import type { ListSelectParams } from '../../buy/routeParams';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { FormPage } from '../FormPage';
 import { stateOptions, streetTypeOptions, unitTypeOptions } from './addressOptions';
+import type { ListSelectParams } from './routeParams';
 import { addressLine, isComplete, isPostcodeTooShort } from './typedAddress';
 
 type FieldName = keyof Address['responseData'];
@@ -124,7 +124,7 @@ export function AddressInputPage() {
               {picker('stateTerritory', AppTexts.AIP_State, { title: AppTexts.AIP_StateTitle, options: stateOptions })}
             </View>
           </View>
-          <Text style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</Text>
+          <StyledText style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</StyledText>
           <View style={styles.button}>
             <ButtonRounded testID="address-done" disableBoundingBox onPress={finish}>
               Done
@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   two: { flex: 2 },
   three: { flex: 3 },
   button: { alignItems: 'center' },
-  disclaimer: { marginVertical: 16, fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
+  disclaimer: { marginVertical: 16, ...TextStyles.small },
 });

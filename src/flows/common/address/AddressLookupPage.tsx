@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
@@ -7,15 +7,15 @@ import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { IconLink } from '../../../ui/buttons/IconLink';
 import { RowSeparator } from '../../../ui/buttons/RowSeparator';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import { FormFieldContext, useFirstField } from '../../../ui/fields/formField';
 import { InputText } from '../../../ui/fields/InputText';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { HighlightText } from '../../../ui/text/HighlightText';
+import { StyledText } from '../../../ui/text/StyledText';
 import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { TextTitle } from '../../../ui/text/TextTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
-import { useFocusedField } from '../useFocusedField';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { MIN_LENGTH, useSuggestions } from './useSuggestions';
 
 /** Finds an address while it is being typed. */
@@ -28,7 +28,7 @@ export function AddressLookupPage() {
     placeholder = AppTexts.ALP_Placeholder,
     value = '',
   } = useRouteParams<'AddressLookupPage'>();
-  const field = useFocusedField();
+  const field = useFirstField();
   const [typed, setTyped] = useState(value);
   const { search, suggestions, isBusy } = useSuggestions(typed);
   const [isPicking, setIsPicking] = useState(false);
@@ -53,16 +53,17 @@ export function AddressLookupPage() {
 
   return (
     <ModalLayout onClose={() => navigation.goBack()} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
-      <InputText
-        ref={field}
-        testID="address-lookup-input"
-        placeholder={placeholder}
-        value={typed}
-        autoCapitalize="words"
-        isLoading={isBusy || isPicking}
-        hasSpinner
-        onChange={setTyped}
-      />
+      <FormFieldContext.Provider value={field.add}>
+        <InputText
+          testID="address-lookup-input"
+          placeholder={placeholder}
+          value={typed}
+          autoCapitalize="words"
+          isLoading={isBusy || isPicking}
+          hasSpinner
+          onChange={setTyped}
+        />
+      </FormFieldContext.Provider>
       {suggestions?.length ? (
         <FlatList
           data={suggestions}
@@ -93,7 +94,7 @@ export function AddressLookupPage() {
 type NothingProps = { typed: string; isSearchOver: boolean; onManual(): void };
 
 function Nothing({ typed, isSearchOver, onManual }: NothingProps) {
-  if (!typed) return <Text style={styles.start}>{AppTexts.ALP_StartPlaceholder}</Text>;
+  if (!typed) return <StyledText style={styles.start}>{AppTexts.ALP_StartPlaceholder}</StyledText>;
   if (typed.length < MIN_LENGTH || !isSearchOver) return null;
   return (
     <View style={styles.nothing}>
@@ -108,6 +109,6 @@ const styles = StyleSheet.create({
   list: { width: '100%', paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
   row: { minHeight: 48, justifyContent: 'center', paddingVertical: 8 },
   footer: { gap: 16, paddingTop: 8, paddingBottom: AppDimensions.BOTTOM_SPACER, alignItems: 'flex-start' },
-  start: { marginTop: 40, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.BLACK, textAlign: 'center' },
+  start: { marginTop: 40, ...TextStyles.body, textAlign: 'center' },
   nothing: { width: '100%', marginTop: 24, gap: 12 },
 });

@@ -1,7 +1,8 @@
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { Checkbox } from '../../../ui/fields/Checkbox';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -39,7 +40,7 @@ export function DynamicListSelectPage() {
                 disableBoundingBox
               />
             </View>
-            <Text style={styles.text}>{value}</Text>
+            <StyledText style={styles.text}>{value}</StyledText>
           </TouchableOpacityActionWrapper>
         )}
       />

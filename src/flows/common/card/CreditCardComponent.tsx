@@ -1,10 +1,9 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { braintreeDataProvider } from '../../../client/braintree';
 import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
 import { useSDKContext } from '../../../client/SDKContext';
 import { CCLast4Digits } from '../../../models/formatters/CCLast4Digits';
-import type { InputHandle } from '../../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
 import type { CardDetails } from './cardRules';
 import { InputCreditCard, type InputCreditCardProps } from './InputCreditCard';
@@ -14,10 +13,7 @@ export type CardNonceResult = { last4Digits: string; expiry: string; token: stri
 
 type Props = Pick<InputCreditCardProps, 'navigation' | 'card' | 'resetFnRef'> &
   Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> & {
-    /** Reaches the card-number field. */
-    ref?: Ref<InputHandle>;
     prefixTestID?: string;
-    layoutVariant?: ComponentLayoutProps['variant'];
     forceLoading?: boolean;
     onSubmit?(result: CardNonceResult): void;
     onLoading?(isLoading: boolean): void;
@@ -25,10 +21,8 @@ type Props = Pick<InputCreditCardProps, 'navigation' | 'card' | 'resetFnRef'> &
 
 /** The card form as the body of a page. The card goes to the payment gateway alone. */
 export function CreditCardComponent({
-  ref,
   prefixTestID,
   navigation,
-  layoutVariant,
   title,
   subtitle,
   buttonLabel,
@@ -43,8 +37,6 @@ export function CreditCardComponent({
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const isRunning = useRef(false);
-  const numberField = useRef<InputHandle>(null);
-  useImperativeHandle(ref, () => numberField.current!);
   useEffect(() => onLoading(isLoading), [isLoading]);
 
   async function makeNonce(details: CardDetails): Promise<CardNonceResult | null> {
@@ -73,13 +65,10 @@ export function CreditCardComponent({
       title={title}
       subtitle={subtitle}
       buttonLabel={buttonLabel}
-      variant={layoutVariant}
       marginTop={0}
       isLoading={forceLoading || isLoading}
-      onPress={() => numberField.current?.submit()}
     >
       <InputCreditCard
-        ref={numberField}
         testID="buy-creditcard-input"
         navigation={navigation}
         card={card}

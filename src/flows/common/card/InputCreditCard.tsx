@@ -1,5 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -10,16 +10,15 @@ import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { Picture } from '../../../ui/pictures/Picture';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { CardNumberInput } from './CardNumberInput';
 import { CardScanSheet } from './CardScanSheet';
 import { type CardDetails, fillCodeText, securityCodeOf, submitMessage, validator } from './cardRules';
 
 export type InputCreditCardProps = {
-  /** Reaches the card-number field. */
-  ref?: Ref<InputHandle>;
   testID: string;
   navigation: Pick<AppNavigation, 'navigate'>;
   card?: Partial<CardDetails>;
@@ -37,7 +36,6 @@ const empty: CardDetails = { name: '', number: '', expiry: '', cvv: '' };
 
 /** The card form. It hands on a card only when everything about it can be right. */
 export function InputCreditCard({
-  ref,
   testID,
   navigation,
   card,
@@ -52,8 +50,6 @@ export function InputCreditCard({
   const [isNameFocused, setIsNameFocused] = useState(false);
   const [isScanning, setIsScanning] = useState(false);
   const nameField = useRef<InputHandle>(null);
-  const numberField = useRef<InputHandle>(null);
-  useImperativeHandle(ref, () => numberField.current!);
 
   const { name, number, expiry, cvv } = details;
   const code = securityCodeOf(number);
@@ -92,6 +88,7 @@ export function InputCreditCard({
       <InputText
         ref={nameField}
         testID={`${testID}-name`}
+        takesFocus={false}
         placeholder={AppTexts.ICC_NamePlaceholder}
         value={name}
         mask={nameMask}
@@ -117,7 +114,6 @@ export function InputCreditCard({
         }
       />
       <CardNumberInput
-        ref={numberField}
         testID={`${testID}-number`}
         value={number}
         isLoading={isLoading}
@@ -167,9 +163,9 @@ export function InputCreditCard({
         />
       </View>
       <View style={styles.notes}>
-        <Text testID={`${testID}-message`} aria-live="polite" style={styles.message}>
+        <StyledText testID={`${testID}-message`} aria-live="polite" style={styles.message}>
           {message}
-        </Text>
+        </StyledText>
         <TouchableOpacityActionWrapper
           testID={`${testID}-braintree`}
           aria-label="Braintree"
@@ -178,7 +174,7 @@ export function InputCreditCard({
         >
           <Picture name="braintreeBadge" size={151} />
         </TouchableOpacityActionWrapper>
-        <Text style={styles.info}>{AppTexts.ICC_InfoText}</Text>
+        <StyledText style={styles.info}>{AppTexts.ICC_InfoText}</StyledText>
       </View>
       {isScanning && (
         <CardScanSheet
@@ -200,7 +196,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24, paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
   half: { flex: 1 },
   notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
-  message: { minHeight: 20, fontFamily: Fonts.Euclid_Regular, fontSize: 14, color: Colors.RED },
+  message: { minHeight: 20, ...TextStyles.body, color: Colors.RED },
   badge: { alignSelf: 'flex-start', marginTop: 12 },
-  info: { marginTop: 14, fontFamily: Fonts.Euclid_Regular, fontSize: 12, lineHeight: 17, color: Colors.BLACK },
+  info: { marginTop: 14, ...TextStyles.small },
 });

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import { Checkbox, type CheckboxHandle } from '../../../ui/fields/Checkbox';
+import { StyledText } from '../../../ui/text/StyledText';
 import { Fonts } from '../../../ui/theme/Fonts';
 
 type Props = { ref?: Ref<CheckboxHandle>; isChecked: boolean; onPress(): void };
@@ -14,9 +15,9 @@ export function ConsentBox({ ref, isChecked, onPress }: Props) {
   const navigation = useAppNavigation();
   const open = (key: string) => navigation.navigate('LegalPage', { key });
   const link = (key: keyof typeof labels) => (
-    <Text role="link" style={styles.link} onPress={() => open(key)}>
+    <StyledText role="link" style={styles.link} onPress={() => open(key)}>
       {labels[key]}
-    </Text>
+    </StyledText>
   );
   return (
     <Checkbox

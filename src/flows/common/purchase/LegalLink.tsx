@@ -1,7 +1,8 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { LegalTypeEnum } from '../../../models/SDKModels';
 import { reportPress } from '../../../ui/buttons/reportPress';
+import { StyledText } from '../../../ui/text/StyledText';
 
 type Props = { children: string; ctaText?: string; legalText: LegalTypeEnum; style?: StyleProp<TextStyle> };
 
@@ -13,8 +14,8 @@ export function LegalLink({ children, ctaText = children, legalText, style }: Pr
     navigation.navigate('LegalPage', { key: legalText });
   };
   return (
-    <Text role="link" onPress={open} style={style}>
+    <StyledText role="link" onPress={open} style={style}>
       {children}
-    </Text>
+    </StyledText>
   );
 }

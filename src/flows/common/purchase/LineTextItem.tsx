@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = {
   /** The number, and the text beside it. */
@@ -29,15 +30,15 @@ export function LineTextItem({
   const style = [styles.text, { color, textAlign: align }, textStyle];
   return (
     <View style={styles.row}>
-      <Text style={[styles.number, { color: numberColor, marginTop: numberTop }]}>{number}</Text>
+      <StyledText style={[styles.number, { color: numberColor, marginTop: numberTop }]}>{number}</StyledText>
       {typeof text === 'string' ? (
         <StyledText testID={testID} style={style}>
           {text}
         </StyledText>
       ) : (
-        <Text testID={testID} style={style}>
+        <StyledText testID={testID} style={style}>
           {text}
-        </Text>
+        </StyledText>
       )}
     </View>
   );
@@ -46,5 +47,5 @@ export function LineTextItem({
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 40, paddingRight: 60 },
   number: { width: 12, marginRight: 10, fontFamily: Fonts.Euclid_Medium, fontSize: 20, lineHeight: 24 },
-  text: { flex: 1, fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 22 },
+  text: { flex: 1, ...TextStyles.body },
 });

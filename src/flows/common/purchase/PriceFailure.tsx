@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -10,9 +11,9 @@ export function PriceFailure({ message, testID }: { message: string; testID?: st
   const refreshPlanSummary = useBuyContext((buy) => buy.refreshPlanSummary);
   return (
     <View testID={testID} style={styles.panel}>
-      <Text role="alert" style={styles.message}>
+      <StyledText role="alert" style={styles.message}>
         {message}
-      </Text>
+      </StyledText>
       <ButtonRounded autoWidth useMinWidth disableBoundingBox onPress={refreshPlanSummary} style={styles.button}>
         Try again
       </ButtonRounded>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { StyledText } from '../../../ui/text/StyledText';
-import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = { children: string; onPress(): void; isStrong?: boolean; testID?: string };
 
@@ -17,6 +17,6 @@ export const TextLink = ({ children, onPress, isStrong = false, testID }: Props)
 
 const styles = StyleSheet.create({
   area: { alignSelf: 'center', paddingVertical: 10, paddingHorizontal: 16 },
-  text: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 20, color: Colors.BLACK, textAlign: 'center' },
+  text: { ...TextStyles.body, textAlign: 'center' },
   strong: { fontFamily: Fonts.Euclid_SemiBold },
 });

@@ -5,7 +5,6 @@ import { fillText } from '../../../models/formatters/fillText';
 import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { useFocusedField } from '../useFocusedField';
 
 const SIZE = 20;
 /** The first digits are the same on every SIM. */
@@ -15,7 +14,6 @@ const START = '8961030000';
 export function SimCardInputPage() {
   const navigation = useAppNavigation();
   const { onSubmit, retail = false, barcode = START } = useRouteParams<'SimCardInputPage'>();
-  const field = useFocusedField();
   const [number, setNumber] = useState(() => barcode.replace(/\D/g, '').slice(0, SIZE));
   const [forcedMessage, setForcedMessage] = useState<string | null>(null);
   const [isLoading, setIsLoading] = useState(false);
@@ -35,10 +33,8 @@ export function SimCardInputPage() {
         subtitle={fillText(subtitle, { size: SIZE })}
         buttonLabel={retail ? AppTexts.SCIP_NextButton_Retail : AppTexts.SCIP_NextButton}
         isLoading={isLoading}
-        onPress={() => field.current?.submit()}
       >
         <InputText
-          ref={field}
           testID="sim-card-number"
           placeholder={AppTexts.SCIP_Placeholder}
           mask={'%d'.repeat(SIZE)}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { Camera } from '../../../native/camera';
@@ -51,10 +51,10 @@ export function SimCardScanPage() {
         style={styles.title}
       >
         <PageTitle title={retail ? AppTexts.SCSP_Title_Retail : AppTexts.SCSP_Title} enforceMinimumHeight={false}>
-          <Text style={styles.subtitle}>
+          <StyledText style={styles.subtitle}>
             {retail ? AppTexts.SCSP_Subtitle_Retail : AppTexts.SCSP_Subtitle}{' '}
             <IconFont iconRef="info_baseline" size={Platform.select({ android: 12, default: 14 })} />
-          </Text>
+          </StyledText>
         </PageTitle>
       </TouchableOpacityActionWrapper>
       {permission === 'blocked' && (

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { IconFont } from '../../../ui/icons/IconFont';
+import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = {
   isLoading: boolean;
@@ -18,7 +19,7 @@ export function ContentView({ isLoading, hasError, children }: Props) {
     return (
       <View role="status" style={styles.middle}>
         <ActivityIndicator size="large" color={Colors.BLACK} />
-        <Text style={styles.text}>{AppTexts.LP_Loading}</Text>
+        <StyledText style={styles.text}>{AppTexts.LP_Loading}</StyledText>
       </View>
     );
   }
@@ -26,12 +27,12 @@ export function ContentView({ isLoading, hasError, children }: Props) {
   return (
     <View role="alert" style={styles.middle}>
       <IconFont iconRef="error" size={80} fineOn={Colors.PINK} />
-      <Text style={styles.text}>{AppTexts.LP_ErrorMessage}</Text>
+      <StyledText style={styles.text}>{AppTexts.LP_ErrorMessage}</StyledText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 27 },
-  text: { fontFamily: Fonts.Euclid_Regular, fontSize: 14, lineHeight: 21, color: Colors.BLACK, textAlign: 'center' },
+  text: { ...TextStyles.body, textAlign: 'center' },
 });

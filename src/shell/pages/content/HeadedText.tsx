@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { frameStyles } from '../../../ui/frames/frameStyles';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -11,9 +12,9 @@ type Props = { headline?: string; children: ReactNode };
 export const HeadedText = ({ headline, children }: Props) => (
   <>
     <View style={styles.row}>
-      <Text role="heading" numberOfLines={2} style={styles.headline}>
+      <StyledText role="heading" numberOfLines={2} style={styles.headline}>
         {headline}
-      </Text>
+      </StyledText>
     </View>
     <ScrollView
       bounces={false}

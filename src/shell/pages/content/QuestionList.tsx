@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FAQ } from '../../../models/content/pageItems';
 import { AccordionItem } from '../../../ui/text/AccordionItem';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -10,9 +11,9 @@ type Props = { title: string; items: Pick<FAQ, 'title' | 'content'>[] };
 /** Questions that open to show their answers. */
 export const QuestionList = ({ title, items }: Props) => (
   <>
-    <Text role="heading" style={styles.title}>
+    <StyledText role="heading" style={styles.title}>
       {title}
-    </Text>
+    </StyledText>
     {items.map((question, i) => (
       <AccordionItem key={i} label={question.title} content={question.content} />
     ))}

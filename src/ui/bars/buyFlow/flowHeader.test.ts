@@ -1,20 +1,22 @@
-import { routeDefaults } from '../../../flows/buy/routeDefaults';
+import { BuyStack } from '../../../flows/buy/BuyStack';
 import { flowProgress } from './flowProgress';
 import { promotionLines } from './promotionLines';
 
-type Page = keyof typeof routeDefaults;
+const { screens } = BuyStack.config;
+type Page = keyof typeof screens;
+const paramsOf = (page: Page) => screens[page].initialParams;
 const toEmail: Page[] = ['WelcomeCarouselPage', 'ChoosePlanPage', 'BuyPlanSummaryPage', 'BuyEmailPage'];
 
 test.each<[Page[], number]>([
   [toEmail, 1 / 10],
   [[...toEmail, 'BuyPasswordPage', 'BuySwitchingPage', 'BuyCurrentNumberPage'], 4 / 11],
 ])('the way is measured by the pages that the customer has passed: %s', (pages, progress) => {
-  expect(flowProgress(pages.map((page) => ({ params: routeDefaults[page] })))).toBeCloseTo(progress);
+  expect(flowProgress(pages.map((page) => ({ params: paramsOf(page) })))).toBeCloseTo(progress);
 });
 
 test('a payment that takes a page less makes the way shorter', () => {
-  const params = { ...routeDefaults.PaymentMethodPage, total: -1 };
-  expect(flowProgress([{ params: routeDefaults.WelcomeCarouselPage }, { params }])).toBeCloseTo(2 / 9);
+  const params = { ...paramsOf('PaymentMethodPage'), total: -1 };
+  expect(flowProgress([{ params: paramsOf('WelcomeCarouselPage') }, { params }])).toBeCloseTo(2 / 9);
 });
 
 test.each([

@@ -1,0 +1,17 @@
+import { Failure, Success } from '../models/SDKModels';
+import { type Fate, fateOf } from './fateOf';
+
+const failed = (statusCode: number) => Failure({ statusCode, message: '' } as never);
+const unreadable = () => Promise.reject(new Error('offline'));
+
+test.each<[string, Parameters<typeof fateOf>[0], () => Promise<boolean>, Fate]>([
+  ['an answer is believed', Success(), unreadable, 'done'],
+  ['a refusal stands', failed(400), async () => false, 'refused'],
+  ['a refusal that an earlier try has caused', failed(400), async () => true, 'done'],
+  ['a lost answer to what was done', failed(0), async () => true, 'done'],
+  ['a lost answer to what may still be done', failed(504), async () => false, 'open'],
+  ['a lost answer, and nothing can be read', failed(502), unreadable, 'open'],
+  ['a service that is closed for repairs has done nothing', failed(503), async () => false, 'refused'],
+])('%s', async (_, result, holdsNow, fate) => {
+  expect(await fateOf(result, holdsNow)).toBe(fate);
+});

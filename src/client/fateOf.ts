@@ -1,0 +1,22 @@
+import type { ErrorResponse, Result } from '../models/SDKModels';
+
+/** `open`: no answer came, and what was asked for doesn't hold, or not yet. */
+export type Fate = 'done' | 'refused' | 'open';
+
+const NO_ANSWER = [0, 500, 502, 504];
+
+/** Whether a failure leaves open if the request was carried out. */
+export const isAnswerLost = (failure?: Pick<ErrorResponse, 'statusCode'>) =>
+  failure === undefined || NO_ANSWER.includes(failure.statusCode);
+
+/**
+ * What became of a request that changes something. A lost answer is no refusal, and a refusal may only mean that an
+ * earlier try worked: so after each failure `holdsNow` reads whether what was asked for holds. A read that fails is false.
+ */
+export async function fateOf(
+  result: Result<unknown, ErrorResponse | undefined>,
+  holdsNow: () => Promise<boolean>,
+): Promise<Fate> {
+  if (result.isOk() || (await holdsNow().catch(() => false))) return 'done';
+  return isAnswerLost(result.getFailure()) ? 'open' : 'refused';
+}

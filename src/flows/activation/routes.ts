@@ -1,0 +1,29 @@
+import { notBuilt } from '../../navigator/notBuilt';
+import { ActivatePlanTypeStack } from './ActivatePlanTypeStack';
+import { ActivateSimCardStack } from './ActivateSimCardStack';
+import { ChangeOrderStack } from './ChangeOrderStack';
+import { ESIMSetupStack } from './ESIMSetupStack';
+import { ReviewProviderInfoStack } from './ReviewProviderInfoStack';
+import { SIMSwapStack } from './SIMSwapStack';
+
+/** Where the pages of this flow lie. */
+export const activationRoutes = {
+  /** Under the header of the home. */
+  home: {
+    ActivatePlanTypeStack,
+    ActivateSimCardStack: { screen: ActivateSimCardStack, options: { headerTransparent: true } },
+    ReviewProviderInfoStack,
+  },
+  /** Over everything. */
+  overAll: {
+    ESIMSetupStack,
+    ChangeOrderStack,
+    SIMSwapStack,
+    ActivateStartSwitchPage: notBuilt,
+    ESIMNotCompatiblePage: notBuilt,
+    WifiAlertPage: notBuilt,
+    CancelESIMSwapPage: notBuilt,
+    RemovePlasticSIMPage: notBuilt,
+    SIMSwitchPage: notBuilt,
+  },
+};

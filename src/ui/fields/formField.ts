@@ -1,0 +1,38 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
+import { useRefocusInput } from '../bars/useRefocusInput';
+import type { InputHandle } from './InputText';
+
+type Field = RefObject<InputHandle | null>;
+
+/** Takes the fields of a form page in their order. Gives the way to take each out again. */
+export const FormFieldContext = createContext<((field: Field) => () => void) | null>(null);
+
+/** Makes a field known to the form around it. */
+export function useFormField(field: Field, isFormField: boolean) {
+  const add = useContext(FormFieldContext);
+  useEffect(() => (isFormField ? add?.(field) : undefined), [add, field, isFormField]);
+}
+
+/** The first field of a form page: it takes the focus whenever the page comes to the front. */
+export function useFirstField() {
+  const navigation = useContext(NavigationContext);
+  const fields = useRef<Field[]>([]).current;
+  const first = useMemo(
+    () => ({
+      add(field: Field) {
+        fields.push(field);
+        return () => void fields.splice(fields.indexOf(field), 1);
+      },
+      focus: () => fields[0]?.current?.focus(),
+      submit: () => fields[0]?.current?.submit(),
+    }),
+    [fields],
+  );
+  useEffect(() => {
+    if (navigation?.isFocused?.()) first.focus();
+    return navigation?.addListener?.('focus', first.focus);
+  }, [navigation, first]);
+  useRefocusInput(first);
+  return first;
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useNoWayBack } from '../hooks/useNoWayBack';
+import { useOnOpen } from '../hooks/useOnOpen';
+import { ModalPage, type ModalPageProps } from './ModalPage';
+
+type Props = ModalPageProps & {
+  /**
+   * Runs once, when the page opens, and gives what the page shows then: one of its answers. With nothing it stays as it
+   * is, for instance because another page has opened. The answer's buttons can start it once more through `again`.
+   */
+  work: (again: () => void) => Promise<ModalPageProps | null | undefined | undefined>;
+};
+
+/** Runs something that must not be left or sent twice, and then shows its answer. What it is given shows meanwhile. */
+export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, ...page }: Props) {
+  const [answer, setAnswer] = useState<ModalPageProps | null>(null);
+  useNoWayBack();
+
+  async function run() {
+    setAnswer(null);
+    setAnswer((await work(() => void run())) ?? null);
+  }
+  useOnOpen(run);
+
+  return <ModalPage {...page} {...(answer ?? { iconRef, title, subtitle })} />;
+}
