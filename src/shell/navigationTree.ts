@@ -12,12 +12,19 @@ import { homeStackTransitionConfig, modalStackTransitionConfig } from '../naviga
 import { homeHeaderLayout } from './header/homeHeaderLayout';
 import { IntroPage } from './pages/IntroPage';
 import { shellRoutes } from './routes';
+import { HomeBottomTabNavigator } from './tabs/HomeBottomTabNavigator';
 
-/** The pages of the signed-in area, under one header. It opens with the tabs. */
+/** The pages of the signed-in area, under one header. */
 const HomeStack = createStack({
   layout: homeHeaderLayout,
   screenOptions: homeStackTransitionConfig,
-  screens: { ...homeRoutes.home, ...activationRoutes.home, ...serviceRoutes.home, ...accountRoutes.home },
+  screens: {
+    HomeBottomTabNavigator,
+    ...homeRoutes.home,
+    ...activationRoutes.home,
+    ...serviceRoutes.home,
+    ...accountRoutes.home,
+  },
 });
 
 /** The signed-in area, and the pages that cover its header. */

@@ -1,13 +1,11 @@
 import { AppTexts } from '../../base/AppTexts';
 import { notBuilt } from '../../navigator/notBuilt';
 import { BackgroundColorEnum } from '../../ui/background/positions';
-import { HomeBottomTabNavigator } from './HomeBottomTabNavigator';
 
 /** Where the pages of this flow lie. */
 export const homeRoutes = {
   /** Under the header of the home. */
   home: {
-    HomeBottomTabNavigator,
     UsageHistoryGraphPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.UHGP_NavbarTitle } },
     ReferFriendPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.RFP_NavbarTitle } },
     WalletHistoryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.WHP_NavbarTitle } },

@@ -1,12 +1,12 @@
 import { createTabs, page } from '../../navigator/navigators';
 import { notBuilt } from '../../navigator/notBuilt';
-import { TabHomePlaceholderPage } from './TabHomePlaceholderPage';
+import { TabHomePage } from './TabHomePage';
 
 /** The tabs of a signed-in customer. */
 export const HomeBottomTabNavigator = createTabs({
   screenOptions: { headerShown: false, sceneStyle: { backgroundColor: 'transparent' } },
   screens: {
-    TabHome: page(() => TabHomePlaceholderPage),
+    TabHome: page(() => TabHomePage),
     TabService: notBuilt,
     TabImpact: notBuilt,
     TabSettings: notBuilt,
