@@ -55,6 +55,8 @@ const config: ExpoConfig = {
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: ['mailto', 'tel'],
+      // Nothing asks for the location. But the payment and marketing kits refer to it, and Apple then wants a reason.
+      NSLocationWhenInUseUsageDescription: 'Tarvel works without your location.',
       NSPhotoLibraryUsageDescription: photosPermission,
       NSUserTrackingUsageDescription: 'It shows us which advertisements bring people to Tarvel.',
       UIBackgroundModes: ['remote-notification'],
@@ -128,4 +130,40 @@ const withPaymentReturn = (given: ExpoConfig) =>
     return file;
   });
 
-export default withPaymentReturn(withAppDelegate(withMainActivity(config, nameRoot), nameRoot));
+/** Android else fetches the text reader when the first card is scanned, and that scan finds nothing. */
+const withTextReader = (given: ExpoConfig) =>
+  withAndroidManifest(given, (file) => {
+    const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(ensureToolsAvailable(file.modResults));
+    const readers = {
+      'android:name': 'com.google.mlkit.vision.DEPENDENCIES',
+      'android:value': 'barcode_ui,ocr',
+      // The camera's kit names its own reader in the same entry.
+      'tools:replace': 'android:value',
+    };
+    application['meta-data'] = [...(application['meta-data'] ?? []), { $: readers }];
+    return file;
+  });
+
+/**
+ * Two services claim the push messages, and Android hands them to one. The marketing kit's must have them: nobody else
+ * shows that kit's messages. React Native Firebase's passes nothing on, and hears of every message by a broadcast anyway.
+ */
+const withPushService = (given: ExpoConfig) =>
+  withAndroidManifest(given, (file) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+    const claim = {
+      $: { 'android:priority': '1' } as object,
+      action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }],
+    };
+    const service = {
+      $: { 'android:name': 'com.braze.push.BrazeFirebaseMessagingService', 'android:exported': 'false' as const },
+      'intent-filter': [claim],
+    };
+    application.service = [...(application.service ?? []), service];
+    return file;
+  });
+
+const withManifest = (given: ExpoConfig) => withPushService(withTextReader(withPaymentReturn(given)));
+
+export default withManifest(withAppDelegate(withMainActivity(config, nameRoot), nameRoot));

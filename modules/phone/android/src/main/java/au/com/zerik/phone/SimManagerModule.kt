@@ -66,10 +66,15 @@ class SimManagerModule : Module() {
     val receiver = object : BroadcastReceiver() {
       override fun onReceive(receiving: Context, answer: Intent) {
         if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_RESOLVABLE_ERROR) {
-          manager.startResolutionActivity(appContext.throwingActivity, 0, answer, callback)
-          return
+          // The customer may have left, or the phone has no page for it. What a receiver throws ends the app.
+          try {
+            return manager.startResolutionActivity(appContext.throwingActivity, 0, answer, callback)
+          } catch (error: Exception) {
+            receiving.unregisterReceiver(this)
+            return promise.reject("ERR_ESIM", "The phone could not ask for consent", error)
+          }
         }
-        context.unregisterReceiver(this)
+        receiving.unregisterReceiver(this)
         if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_OK) return promise.resolve(SUCCESS)
         val detail = answer.getIntExtra(EuiccManager.EXTRA_EMBEDDED_SUBSCRIPTION_DETAILED_CODE, 0)
         promise.reject("ERR_ESIM", "The phone could not install the eSIM ($detail)", null)
@@ -78,7 +83,8 @@ class SimManagerModule : Module() {
     ContextCompat.registerReceiver(
       context, receiver, IntentFilter(ACTION_DOWNLOADED), ContextCompat.RECEIVER_NOT_EXPORTED
     )
-    val code = "${install.address}$${install.matchingId}"
+    // "LPA:" marks such a code in a QR picture only. The phone refuses a code that still has it.
+    val code = "${install.address.removePrefix("LPA:")}$${install.matchingId}"
     manager.downloadSubscription(DownloadableSubscription.forActivationCode(code), true, callback)
   }
 }
