@@ -1,3 +1,4 @@
+import { currentProducts } from '../world/allowances';
 import { Misuse, Refusal } from '../world/Refusal';
 import { findSIM, orderPhysicalSIM } from '../world/sims';
 import { get, patch, post, put, type Route, remove, within } from './route';
@@ -16,7 +17,7 @@ export const service: Route[] = [
     if (!customer.service) throw new Refusal(404, 'There is no service yet');
     return customer.service;
   }),
-  get('service/products', { query: ['event'] }, ({ customer }) => ({ products: customer.serviceProducts })),
+  get('service/products', { query: ['event'] }, ({ customer }) => ({ products: currentProducts(customer) })),
   get('service/loyalty/total', {}, ({ customer: { loyaltyPoints, donatedPoints } }) => ({
     loyaltyPoints,
     donatedPoints,
