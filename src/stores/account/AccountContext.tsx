@@ -1,4 +1,5 @@
 import { makeStore } from '../../base/makeStore';
+import { newestOnly } from '../../base/newestOnly';
 import { untilReset } from '../../base/untilReset';
 import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
@@ -12,6 +13,8 @@ const initial = {
   isHydrated: false,
 };
 const customer = untilReset();
+/** Reloads overlap: an older reply must not overwrite a newer one. */
+const accountRequests = newestOnly();
 type Channel = keyof MarketingPreferences;
 
 const store = makeStore({
@@ -36,7 +39,10 @@ const store = makeStore({
     function getAccount(full: boolean | null = null, orderToken: string | null = null) {
       if (orderToken) return getAccountAddress(orderToken);
       const isFull = full ?? ServiceContext.getState().service.isActivationInProgress;
-      return load(isFull ? currentClient().getAccount() : currentClient().getAccountLimited());
+      const isNewest = accountRequests.start();
+      return load(isFull ? currentClient().getAccount() : currentClient().getAccountLimited(), (account) =>
+        isNewest() ? account : get().account,
+      );
     }
 
     async function getMarketingPreferences() {

@@ -7,6 +7,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
+import { fateOf } from '../../client/fateOf';
 import {
   ActivateState,
   type ErrorResponse,
@@ -28,6 +29,7 @@ import { canChangeOrder } from './canChangeOrder';
 /** A provider that the customer may bring the number from. */
 type PreviousProvider = PreviousProviderPage['providers'][number];
 type Navigation = Pick<AppNavigation, 'navigate'>;
+type Reload = Promise<Result<void, ErrorResponse | undefined>>;
 
 const initial = {
   isHydrated: false,
@@ -70,7 +72,7 @@ const store = makeStore({
       if (isInstalled && service.id && !service.isESIMSetup) await currentClient().updateESIMSetupFlag();
     }
 
-    async function hydrate(): Promise<Result<void, ErrorResponse | undefined>> {
+    async function load(): Reload {
       const isSame = customer.begin();
       set({ lastHydration: DateTime.now() });
       errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating ActivateContext', level: 'info' });
@@ -88,6 +90,20 @@ const store = makeStore({
       rebuildSnapshot();
       return Success();
     }
+
+    let reload: Reload | null = null;
+
+    /** Reads everything anew, so that it shows what was just changed. */
+    function hydrate() {
+      const mine = load().finally(() => {
+        if (reload === mine) reload = null;
+      });
+      reload = mine;
+      return mine;
+    }
+
+    /** For whoever only wants to be up to date: a reload that runs is shared. */
+    const refresh = () => reload ?? hydrate();
 
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
       const valid = await currentClient().validateSIMCard(simNumber);
@@ -116,8 +132,33 @@ const store = makeStore({
       });
     }
 
-    async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
+    /** Before the activation there is no service. So one that is there now tells that a try worked whose answer got lost. */
+    async function isServiceThere() {
+      const service = await ServiceContext.getState().getService();
+      return service.isOk() && service.getSuccess().id !== null && !service.getSuccess().isActivationFailed;
+    }
+
+    async function requestActivation(): Promise<Result<true>> {
       const result = await currentClient().activateService();
+      return (await fateOf(result, isServiceThere)) === 'done' ? Success(true) : result;
+    }
+
+    let activation: Promise<Result<true>> | null = null;
+
+    /** One at a time: whoever asks again meanwhile gets the same answer. */
+    function activate() {
+      if (activation) return activation;
+      const mine = requestActivation().finally(() => {
+        if (activation === mine) activation = null;
+      });
+      activation = mine;
+      return mine;
+    }
+
+    async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
+      const isSame = customer.begin();
+      const result = await activate();
+      if (!isSame()) return result;
       if (result.isOk()) onSuccess();
       else showRefusal(navigation, result.getFailure());
       return result;
@@ -125,6 +166,8 @@ const store = makeStore({
 
     return {
       hydrate,
+      refresh,
+      showRefusal,
       validateActivateSIMCard,
       activateService,
       setActivateState: (part: Partial<ActivateState>) => set({ activateState: get().activateState.update(part) }),
@@ -134,8 +177,12 @@ const store = makeStore({
 
       async setPlanType(details: PortingDetails) {
         const result = await currentClient().setPlanType(details);
-        if (result.isOk()) void OrderContext.getState().hydrate();
-        else reportError('Error setting PLAN_TYPE - PATCH order');
+        if (!result.isOk()) {
+          reportError('Error setting PLAN_TYPE - PATCH order');
+          return result;
+        }
+        const isRead = (await OrderContext.getState().hydrate()).isOk();
+        if (!isRead) set({ activateState: get().activateState.update({ isPlanTypeSelected: true }) });
         return result;
       },
 
@@ -155,9 +202,9 @@ const store = makeStore({
           Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, { form_name, ...timeToComplete() });
           return page.navigateToHome();
         }
-        const activation = await currentClient().activateService();
+        const activated = await activate();
         page.navigateToHome(); // first: it would close the message
-        if (!activation.isOk()) showRefusal(page.navigation, activation.getFailure());
+        if (!activated.isOk()) showRefusal(page.navigation, activated.getFailure());
       },
 
       async onSubmitActivateESIMCard(setLoading: (isLoading: boolean) => void, navigation: Navigation) {
@@ -170,6 +217,8 @@ const store = makeStore({
 
       resetState() {
         customer.reset();
+        reload = null;
+        activation = null;
         seen = [];
         set(initial);
       },

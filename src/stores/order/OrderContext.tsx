@@ -6,6 +6,7 @@ import {
   SWAPTypeEnum,
 } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
+import { newestOnly } from '../../base/newestOnly';
 import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
@@ -17,6 +18,8 @@ type SimRecord = SimCardDetails['responseData'];
 
 const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
 const customer = untilReset();
+/** Reloads overlap: an older reply must not overwrite a newer one. */
+const requests = newestOnly();
 const preferences = createAccountStorageService(SDKContext.getState().clientRef);
 
 const isSwapToESIM = (swapType: SWAPTypeEnum | null) =>
@@ -40,11 +43,15 @@ const store = makeStore({
 
     /** Changes the SIM of the order that is held now, and nothing else of it. */
     const setSim = (change: (sim?: SimRecord | null) => SimRecord) => {
+      requests.drop(); // they may be answered from before the change
       const record = get().order.responseData;
       set({ order: Order.Construct({ ...record, sim: change(record.sim) }) });
     };
 
-    const getOrder = () => then(currentClient().getOrder(), (order) => set({ order }));
+    const getOrder = () => {
+      const isNewest = requests.start();
+      return then(currentClient().getOrder(), (order) => isNewest() && set({ order }));
+    };
 
     return {
       getOrder,

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { makeStore } from '../../base/makeStore';
+import { newestOnly } from '../../base/newestOnly';
 import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
@@ -23,6 +24,8 @@ export type SimCardPageCallbacks = {
 
 const appStart = DateTime.now();
 const customer = untilReset();
+/** Reloads overlap: an older reply must not overwrite a newer one. */
+const serviceRequests = newestOnly();
 
 /** Everything that belongs to the customer. */
 const noRecords = {
@@ -39,6 +42,8 @@ const noRecords = {
   loyaltyPoints: null as number | null,
   donatedPoints: null as number | null,
   hasCompletedActivationFlow: false,
+  /** Whether the back end could say so. Null until it was asked. */
+  isActivationFlowKnown: null as boolean | null,
   /** What a friend's referral code is worth. */
   referralCodeValue: '' as string | null,
   isHydrated: false,
@@ -49,6 +54,10 @@ const noRecords = {
   donateNotification: null as string | null,
   /** Lets the back end recognise a purchase that it is sent twice. */
   dupeRefId: null as string | null,
+  /** What that reference was last confirmed for; null while a summary has only opened it. */
+  confirmedPurchase: null as string | null,
+  /** References of charges that got no clear answer, by what they pay for. */
+  chargesInDoubt: {} as Partial<Record<string, string>>,
 };
 
 const store = makeStore({
@@ -84,7 +93,10 @@ const store = makeStore({
       return result;
     }
 
-    const getService = () => load(currentClient().getService(), (service) => ({ service }));
+    const getService = () => {
+      const isNewest = serviceRequests.start();
+      return load(currentClient().getService(), (service) => (isNewest() ? { service } : {}));
+    };
     const getServiceProducts = () =>
       loadRecord('productsLoad', productsDataProvider.getServiceProducts(), (serviceProducts) => ({
         serviceProducts,
@@ -100,9 +112,12 @@ const store = makeStore({
     };
     /** An old reply must not bring the "your service is active" card back after the customer has seen it. */
     const getHasCompletedActivationFlow = async () => {
-      await load(currentClient().getHasCompletedActivationFlow(), (hasCompleted) =>
-        hasCompleted ? { hasCompletedActivationFlow: true } : {},
-      );
+      const isSame = customer.begin();
+      const result = await load(currentClient().getHasCompletedActivationFlow(), (hasCompleted) => ({
+        isActivationFlowKnown: true,
+        ...(hasCompleted && { hasCompletedActivationFlow: true }),
+      }));
+      if (isSame() && !result.isOk() && !get().isActivationFlowKnown) set({ isActivationFlowKnown: false });
     };
 
     async function getReferralValue({ referralCode, simChannel }: Service) {

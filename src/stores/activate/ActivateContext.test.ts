@@ -1,0 +1,69 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import type { AppNavigation } from '../../base/routeParams';
+import { OrderContext } from '../order/OrderContext';
+import { ServiceContext } from '../service/ServiceContext';
+import { ActivateContext } from './ActivateContext';
+
+const sandbox = sandboxForTests();
+const activate = () => ActivateContext.getState();
+const navigate = jest.fn();
+const navigation = { navigate } as unknown as AppNavigation;
+
+afterEach(() => {
+  navigate.mockReset();
+  for (const store of [ActivateContext, OrderContext, ServiceContext]) store.getState().resetState();
+});
+
+const sent = (request: string) => sandbox.world.log.filter((entry) => entry.request === request).length;
+
+/** Nothing is left to do but the activation. */
+async function signInReady() {
+  await sandbox.signIn('shay');
+  await activate().hydrate();
+  sandbox.customer('shay').account.account.isEmailVerified = true;
+}
+
+describe('the activation', () => {
+  it('is requested once, however often it is asked for', async () => {
+    await signInReady();
+    const results = await Promise.all([activate().activateService(navigation), activate().activateService(navigation)]);
+    expect(results.map((result) => result.isOk())).toEqual([true, true]);
+    expect(sent('POST service/activate')).toBe(1);
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  it('succeeds when it was carried out but the answer says otherwise', async () => {
+    await signInReady();
+    await sandbox.ask('POST service/activate');
+    const onSuccess = jest.fn();
+    expect((await activate().activateService(navigation, onSuccess)).isOk()).toBe(true);
+    expect(onSuccess).toHaveBeenCalled();
+    expect(navigate).not.toHaveBeenCalled();
+    expect(activate().service.isActivationInProgress).toBe(true);
+  });
+
+  it('says why it was refused', async () => {
+    await sandbox.signIn('shay');
+    expect((await activate().activateService(navigation)).isOk()).toBe(false);
+    expect(navigate).toHaveBeenCalledWith('DynamicModalPage', {
+      hideDismiss: true,
+      config: expect.objectContaining({ title: 'Oh dear...', subtitle: expect.stringContaining('your order') }),
+    });
+  });
+});
+
+it('shares a reload that runs, and begins a new one after a change', async () => {
+  await sandbox.signIn('percy');
+  await Promise.all([activate().refresh(), activate().refresh()]);
+  expect(sent('GET order/latest')).toBe(1);
+
+  sandbox.world.switches.delay = 40;
+  const before = activate().refresh();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  sandbox.world.switches.delay = 0;
+  sandbox.customer('percy').order.portin!.msisdn = '0412345678';
+  await activate().hydrate();
+  await before;
+  expect(activate().order.portingDetails?.msisdn).toBe('0412345678');
+  expect(sent('GET order/latest')).toBe(3);
+});
