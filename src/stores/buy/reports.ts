@@ -11,7 +11,7 @@ export function convertProduct({ responseData: { id, name, price, type } }: Prod
   return id && name && price && type ? { id, name, price, type } : undefined;
 }
 
-const cartItem = (product: Product, category: string) => ({
+export const cartItem = (product: Product, category = product.rawType) => ({
   item_id: String(product.id),
   item_name: product.name,
   item_category: category,
@@ -21,7 +21,7 @@ const cartItem = (product: Product, category: string) => ({
 
 const cartItems = (plan: Product, others: Product[]) => [
   cartItem(plan, 'Main Product'),
-  ...others.map((product) => cartItem(product, product.rawType)),
+  ...others.map((product) => cartItem(product)),
 ];
 
 /** Tells the analytics services which plan the customer has settled on, and what goes with it. */

@@ -5,14 +5,31 @@ import { Checkbox, type CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Fonts } from '../../../ui/theme/Fonts';
 
-type Props = { ref?: Ref<CheckboxHandle>; isChecked: boolean; onPress(): void };
+type Props = {
+  ref?: Ref<CheckboxHandle>;
+  isChecked: boolean;
+  onPress(): void;
+  testID?: string;
+  termsLabel?: string;
+  /** What the customer authorises, after the links. */
+  children?: string;
+};
 
-/** By the key of the legal text. */
-const labels = { 'terms-and-conditions': 'Terms and Conditions', 'privacy-policy': 'Privacy Policy' };
+const AUTHORISE =
+  ', and authorise tarvel to debit my nominated payment method for this order and for my recurring monthly subscription.';
 
 /** The customer's word that the order may be charged. */
-export function ConsentBox({ ref, isChecked, onPress }: Props) {
+export function ConsentBox({
+  ref,
+  isChecked,
+  onPress,
+  testID = 'buy-summary-consent',
+  termsLabel = 'Terms and Conditions',
+  children = AUTHORISE,
+}: Props) {
   const navigation = useAppNavigation();
+  /** By the key of the legal text. */
+  const labels = { 'terms-and-conditions': termsLabel, 'privacy-policy': 'Privacy Policy' };
   const open = (key: string) => navigation.navigate('LegalPage', { key });
   const link = (key: keyof typeof labels) => (
     <StyledText role="link" style={styles.link} onPress={() => open(key)}>
@@ -22,15 +39,15 @@ export function ConsentBox({ ref, isChecked, onPress }: Props) {
   return (
     <Checkbox
       ref={ref}
-      testID="buy-summary-consent"
+      testID={testID}
       checked={isChecked}
       onPress={onPress}
       // Screen readers take the box and its text as one, and can't reach the links in it.
       accessibilityActions={Object.entries(labels).map(([name, label]) => ({ name, label }))}
       onAccessibilityAction={({ nativeEvent }) => open(nativeEvent.actionName)}
     >
-      Yes, I agree to the {link('terms-and-conditions')} and the {link('privacy-policy')}, and authorise tarvel to debit
-      my nominated payment method for this order and for my recurring monthly subscription.
+      Yes, I agree to the {link('terms-and-conditions')} and the {link('privacy-policy')}
+      {children}
     </Checkbox>
   );
 }

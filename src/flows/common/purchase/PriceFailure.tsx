@@ -1,25 +1,31 @@
 import { StyleSheet, View } from 'react-native';
-import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { BuyContext } from '../../../stores/buy/BuyContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 
+type Props = {
+  message: string;
+  /** Asks for the price of the order, unless told otherwise. */
+  onRetry?: () => void;
+  testID?: string;
+};
+
+const refreshOrder = () => BuyContext.getState().refreshPlanSummary();
+
 /** Stands in the place of a price that couldn't be had, with the way to ask again. */
-export function PriceFailure({ message, testID }: { message: string; testID?: string }) {
-  const refreshPlanSummary = useBuyContext((buy) => buy.refreshPlanSummary);
-  return (
-    <View testID={testID} style={styles.panel}>
-      <StyledText role="alert" style={styles.message}>
-        {message}
-      </StyledText>
-      <ButtonRounded autoWidth useMinWidth disableBoundingBox onPress={refreshPlanSummary} style={styles.button}>
-        Try again
-      </ButtonRounded>
-    </View>
-  );
-}
+export const PriceFailure = ({ message, onRetry = refreshOrder, testID }: Props) => (
+  <View testID={testID} style={styles.panel}>
+    <StyledText role="alert" style={styles.message}>
+      {message}
+    </StyledText>
+    <ButtonRounded autoWidth useMinWidth disableBoundingBox onPress={onRetry} style={styles.button}>
+      Try again
+    </ButtonRounded>
+  </View>
+);
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { type AppNavigation, type RouteParams, useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { type Fate, fateOf } from '../../../client/fateOf';
+import type { Outcome } from '../../../client/Outcome';
+import type { ErrorResponse } from '../../../models/SDKModels';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+import type { ModalPageProps } from '../../../ui/modal/ModalPage';
+import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { resetToHomeTab } from '../resetToHomeTab';
+import { leaveInDoubt, sendWithReference, settleCharge } from './purchaseReference';
+
+export type ServiceState = ReturnType<typeof ServiceContext.getState>;
+
+/** Something that customers buy or change on their service, in one request. */
+export type Purchase = {
+  testID?: string;
+  /** What is charged now, by the name that the confirming button gave to `confirmReference`. Null: nothing is. */
+  charge: string | null;
+  /** With the reference, when something is charged. */
+  send(reference: string | null): Outcome<unknown>;
+  /** Whether the reloaded service holds what was asked for. False before the request. */
+  isDone(service: ServiceState): boolean;
+  /** What the page says then, with its buttons. */
+  done(service: ServiceState): ModalPageProps | Promise<ModalPageProps>;
+  refused(failure: ErrorResponse): ModalPageProps;
+  /** The texts of the wait, in place of the common ones. */
+  processing?: Pick<ModalPageProps, 'title' | 'subtitle'>;
+  /** Shows a success before the service has reloaded. */
+  isShownAtOnce?: boolean;
+  /** Names the performance trace of the request. */
+  trace?: string;
+  /** Tells the analytics services. */
+  reportDone?(): void;
+  reportRefused?(failure: ErrorResponse): void;
+};
+
+/** Where the buttons of an answer lead. */
+export type Ways = {
+  navigation: AppNavigation;
+  /** From a page over the home's header: to the tab that was open before. */
+  home(): void;
+  back(): void;
+};
+
+const processing = { title: AppTexts.BPrP_Title, subtitle: AppTexts.BPrP_Subtitle };
+
+/** For a charge without a clear answer: whoever reads of a failure pays again. */
+const inDoubt = ({ navigation }: Ways): ModalPageProps => ({
+  iconRef: 'alert',
+  title: 'We don’t know yet if that went through',
+  subtitle: 'Your payment got no clear answer. Please check your billing info before you try again.',
+  primaryButton: 'Go to billing info',
+  onPrimaryAction() {
+    void ServiceContext.getState().hydrate();
+    navigation.navigate('BillingInfoPage');
+  },
+});
+
+/** Sends the request, once. A failure is judged by what the service holds after a reload. */
+async function carryOut({ charge, send, isDone }: Purchase): Promise<{ fate: Fate; failure?: ErrorResponse }> {
+  const { result, isRepeat } = charge
+    ? await sendWithReference((reference) => send(reference))
+    : { result: await send(null), isRepeat: false };
+  const holds = () => isDone(ServiceContext.getState());
+  const fate = await fateOf(result, async () => {
+    await ServiceContext.getState().hydrate();
+    return isRepeat || holds();
+  });
+  if (charge && fate === 'done') settleCharge(charge);
+  if (charge && fate === 'open') leaveInDoubt(charge, holds);
+  return { fate, failure: result.getFailure() };
+}
+
+/** Says what a page buys. It is asked once, when the page opens, with the page's parameters. */
+export type PurchaseOf<Name extends keyof RouteParams> = (
+  params: NonNullable<RouteParams[Name]>,
+  ways: Ways,
+) => Purchase;
+
+/**
+ * Carries out a purchase, once, and says how it went. Each page is one record:
+ *
+ *     const buySomething: PurchaseOf<'SomethingProcessingPage'> = ({ product }, ways) => ({ … });
+ *     export const SomethingProcessingPage = () => <PurchasePage purchase={buySomething} />;
+ */
+export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { purchase: PurchaseOf<Name> }) {
+  const navigation = useAppNavigation();
+  const params = useRouteParams<Name>();
+  const [ways] = useState<Ways>(() => ({
+    navigation,
+    home: () => resetToHomeTab(navigation),
+    back: () => navigation.goBack(),
+  }));
+  const [own] = useState(() => purchase(params, ways));
+
+  async function work() {
+    const { trace, isShownAtOnce, reportDone, reportRefused } = own;
+    if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
+    const { fate, failure } = await carryOut(own);
+    const report = () => {
+      if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
+      if (fate === 'done') reportDone?.();
+      else reportRefused?.(failure!);
+    };
+    if (fate === 'done') {
+      // After a failure it has reloaded already.
+      const reload = failure ? Promise.resolve() : ServiceContext.getState().hydrate();
+      const end = reload.then(report);
+      if (!isShownAtOnce) await end;
+      return own.done(ServiceContext.getState());
+    }
+    report();
+    return fate === 'open' && own.charge ? inDoubt(ways) : own.refused(failure!);
+  }
+
+  return <ProcessingPage testID={own.testID} theme="salmon" {...(own.processing ?? processing)} work={work} />;
+}

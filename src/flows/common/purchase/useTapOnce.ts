@@ -1,0 +1,19 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useAppNavigation } from '../../../base/routeParams';
+
+/** For buttons that pay: what a tap has started runs alone, until the page is in front anew. */
+export function useTapOnce() {
+  const navigation = useAppNavigation();
+  const isSpent = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isSpent.current = false;
+    }, []),
+  );
+  return (action: () => unknown) => {
+    if (isSpent.current || !navigation.isFocused()) return;
+    isSpent.current = true;
+    action();
+  };
+}
