@@ -20,6 +20,7 @@ export const LocalStorageKeys = {
   isSecondaryAppUser: 'isSecondaryAppUser',
   wrongPINCount: 'wrongPINCount',
   analyticsFormStart: 'analyticsFormStart',
+  unreportedESIM: 'unreportedESIM',
 } as const;
 
 const keys = LocalStorageKeys;

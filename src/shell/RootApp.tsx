@@ -1,5 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Actioner } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
@@ -10,7 +10,7 @@ import { appInfo } from '../client/appInfo';
 import { useRootContext } from '../client/RootContext';
 import { useSDKContext } from '../client/SDKContext';
 import { onShake } from '../native/shake';
-import { useAppLoginTimeout } from '../start/appLoginTimeout';
+import { attachOnBackgroundedHandler } from '../start/appLoginTimeout';
 import { appStart } from '../start/appStart';
 import { useFreshContext } from '../stores/chat/FreshContext';
 import { serviceContextStateRef, serviceRef } from '../stores/service/ServiceContext';
@@ -36,7 +36,6 @@ export function RootApp() {
   const isConnected = useRootContext((root) => root.isConnected);
   const { clientRef, otpAuthenticatorRef } = useSDKContext();
   const startFreshchatUnreadCountListener = useFreshContext((chat) => chat.startFreshchatUnreadCountListener);
-  const { attachOnBackgroundedHandler } = useAppLoginTimeout();
   const [backgroundPosition, setBackgroundPosition] = useState<BackgroundPosition>(BackgroundPositionEnum.INTRO);
   const [backgroundColor, setBackgroundColor] = useState<BackgroundColor>(BackgroundColorEnum.SALMON);
   const [updateInfo, setUpdateInfo] = useState<VersionVerdict | null>(null);
@@ -46,7 +45,7 @@ export function RootApp() {
     if (result.isOk() && result.getSuccess()?.updateRequired === true) setUpdateInfo(result.getSuccess());
   }
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     const stops = [
       attachOnBackgroundedHandler(),
       appStart.followOpenings(onOpenComplete),
@@ -60,7 +59,8 @@ export function RootApp() {
       for (const stop of stops) stop();
       Actioner.removeAllListener();
     };
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   useEffect(() => {
     if (!isConnected) NavigationService.navigate(RouteNames.NoNetworkModalPage);

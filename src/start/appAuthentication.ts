@@ -9,7 +9,7 @@ const signIn = untilReset();
 export const untilSignInChanges = signIn.begin;
 
 /** Signs the app in: the client, the stored tokens and the lock change together. */
-async function authenticateApp({ token, refreshToken }: AuthCredentials) {
+export async function authenticateApp({ token, refreshToken }: AuthCredentials) {
   signIn.reset();
   SDKContext.getState().authenticateHALMAdapter({ token, refreshToken });
   await storage.setHALMAuthCredentials({ token, refreshToken });
@@ -23,5 +23,3 @@ export async function clearAppAuthentication() {
   await storage.clearHALMAuthCredentials();
   await storage.setIsLocked(false);
 }
-
-export const useAppAuthenticationHelper = () => ({ authenticateApp, clearAppAuthentication });

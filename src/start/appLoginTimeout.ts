@@ -5,7 +5,7 @@ import { currentAppState, onAppStateChange } from '../native/appState';
 let last = currentAppState();
 
 /** Notes when the app leaves the foreground. Returns the way to stop. */
-function attachOnBackgroundedHandler() {
+export function attachOnBackgroundedHandler() {
   const subscription = onAppStateChange((next) => {
     const wasActive = last === 'active';
     const isActive = next === 'active';
@@ -28,5 +28,3 @@ export async function getIsAuthTimedOut() {
 }
 
 export const clearIsAuthedTimedOut = () => storage.clearAppStateTstampBG();
-
-export const useAppLoginTimeout = () => ({ attachOnBackgroundedHandler, getIsAuthTimedOut, clearIsAuthedTimedOut });

@@ -28,5 +28,3 @@ export async function resetAppState({ keepsSignIn = false } = {}) {
   if (!keepsSignIn) await clearAppAuthentication();
   for (const store of stores) store.getState().resetState();
 }
-
-export const useAppStateHelper = () => ({ resetAppState });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import type { Client } from '../Client';
 import type { Outcome } from '../Outcome';
@@ -15,10 +15,11 @@ export function useContent<Key extends string, Content>(
   const [load, setLoad] = useState<Load<Content>>({ key, content: null, isLoading: false, hasError: false });
   const ofThisKey = load.key === key ? load : { key, content: null, isLoading: true, hasError: false };
 
+  const ask = useEffectEvent(request);
   useEffect(() => {
     const isNewest = requests.start();
-    setLoad({ ...ofThisKey, isLoading: true });
-    request(client, key).then((result) => {
+    setLoad((held) => ({ key, content: held.key === key ? held.content : null, isLoading: true, hasError: false }));
+    ask(client, key).then((result) => {
       if (!isNewest()) return;
       setLoad((before) => ({
         key,
@@ -28,7 +29,7 @@ export function useContent<Key extends string, Content>(
       }));
     });
     return requests.drop;
-  }, [client, key]);
+  }, [client, key, requests]);
 
   return ofThisKey;
 }

@@ -5,6 +5,7 @@ import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputTextProps } from '../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
   Pick<InputTextProps, 'value' | 'infoMessage' | 'forcedMessage'> & {
@@ -41,8 +42,8 @@ export function EmailComponent({
   const [checks] = useState(newestOnly);
   const isLoading = isOwnerLoading || step !== 'idle';
   useEffect(() => setMessage(forcedMessage), [forcedMessage]);
-  useEffect(() => onLoading?.(isLoading), [isLoading]);
-  useEffect(() => checks.drop, []);
+  useOnChange(isLoading, onLoading);
+  useEffect(() => checks.drop, [checks]);
 
   /** A reply about an address that was edited meanwhile counts for nothing. */
   function forgetCheck() {

@@ -12,6 +12,8 @@ type Props = {
   showBackButton?: boolean;
   showHelpButton?: boolean;
   showCloseButton?: boolean;
+  /** Runs when the page was left, by the bar or by the phone's back button. */
+  onBack?: () => void;
   /** In place of closing the page. */
   onClose?: () => void;
   children: ReactNode;
@@ -20,7 +22,10 @@ type Props = {
 /** A pink page with one form under a plain header. Every way back closes it. */
 export function FormPage({ children, ...controls }: Props) {
   const navigation = useAppNavigation();
-  useBackButton(() => navigation.goBack());
+  useBackButton(() => {
+    navigation.goBack();
+    controls.onBack?.();
+  });
   return (
     <NavBarLayout backgroundColor={Colors.PINK}>
       <View style={styles.form}>{children}</View>

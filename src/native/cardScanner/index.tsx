@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import { CameraView } from 'expo-camera';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { deletePicture } from '../deletePicture';
 import { requestPermission } from '../permissions';
 import { findCardNumber } from './findCardNumber';
@@ -22,13 +22,15 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   const camera = useRef<CameraView>(null);
   const [isAllowed, setAllowed] = useState(false);
 
-  useEffect(() => {
+  const ask = useEffectEvent(() =>
     requestPermission('camera').then((status) => {
       if (status === 'granted') setAllowed(true);
       else onError(new Error('The camera is not allowed'));
-    }, onError);
-  }, []);
+    }, onError),
+  );
+  useEffect(() => void ask(), []);
 
+  const take = useEffectEvent(onNumber);
   useEffect(() => {
     if (!isAllowed) return;
     let isOpen = true;
@@ -39,7 +41,7 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
       const lines = picture ? await readPicture(picture.uri) : [];
       if (!isOpen) return;
       const number = findCardNumber(lines);
-      if (number) onNumber(number);
+      if (number) take(number);
       else timer = setTimeout(look, LOOK_EVERY);
     }
     return () => {

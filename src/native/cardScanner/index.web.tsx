@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BrowserCamera } from '../camera/BrowserCamera';
 import { requestPermission } from '../permissions';
 import { findCardNumber } from './findCardNumber';
@@ -11,12 +11,13 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isAllowed, setAllowed] = useState(false);
 
-  useEffect(() => {
+  const ask = useEffectEvent(() =>
     requestPermission('camera').then((status) => {
       if (status === 'granted') setAllowed(true);
       else onError(new Error('The camera is not allowed'));
-    }, onError);
-  }, []);
+    }, onError),
+  );
+  useEffect(() => void ask(), []);
 
   function read(text: string) {
     const number = findCardNumber([text]);

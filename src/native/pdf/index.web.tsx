@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import type { PdfProps } from './types';
 
@@ -11,15 +11,17 @@ async function load({ url, headers }: PdfProps) {
 /** The first page of a document; browsers bring a viewer for the whole of it. */
 export function PdfView(props: PdfProps) {
   const [path, setPath] = useState<string>();
+  const show = useEffectEvent((loaded: string) => {
+    setPath(loaded);
+    props.onLoad(loaded);
+  });
+  const fail = useEffectEvent(props.onError);
+  const fetchFrom = useEffectEvent((url: string) => load({ ...props, url }));
   useEffect(() => {
     let isOpen = true;
-    load(props).then(
-      (loaded) => {
-        if (!isOpen) return;
-        setPath(loaded);
-        props.onLoad(loaded);
-      },
-      (error) => isOpen && props.onError(error),
+    fetchFrom(props.url).then(
+      (loaded) => isOpen && show(loaded),
+      (error) => isOpen && fail(error),
     );
     return () => {
       isOpen = false;

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SIMTypeEnum } from '../../base/AppEnums';
 import { useSDKContext } from '../../client/SDKContext';
 import { useAccountStorageService } from '../../stores/account/accountStorageService';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
 import { CardSwitchItem } from '../../ui/fields/CardSwitchItem';
+import { useOnOpen } from '../../ui/hooks/useOnOpen';
 import { ToolSection } from './ToolSection';
 import { toolStyles } from './toolStyles';
 
@@ -18,15 +19,12 @@ export function ServerPreferences({ isBusy }: { isBusy: boolean }) {
     ['Has PIN Code enabled', preferences.hasPINCodeEnabled],
     ['Has BioAuth enabled', preferences.hasBioAuthEnabled],
   ];
-  useEffect(() => {
-    async function load() {
-      for (const [label, read] of reads) {
-        const value = await read();
-        setValues((before) => ({ ...before, [label]: value }));
-      }
+  useOnOpen(async () => {
+    for (const [label, read] of reads) {
+      const value = await read();
+      setValues((before) => ({ ...before, [label]: value }));
     }
-    void load();
-  }, []);
+  });
   return (
     <ToolSection title="Server-side user preferences" note="Read only - don't try to smash that button" isBusy={isBusy}>
       {reads.map(([label]) => (

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { platform } from '../../native/device';
 import { isCarrierApp } from '../../native/esim';
+import { useOnOpen } from '../../ui/hooks/useOnOpen';
 
 /** Whether the operator lets this app install eSIMs. Only Android can tell. */
 export function useCarrierPrivileges() {
@@ -9,6 +10,6 @@ export function useCarrierPrivileges() {
     if (platform !== 'android') return;
     await isCarrierApp().then(setHasCarrierPrivileges, () => {});
   }
-  useEffect(() => void checkIsCarrierApp(), []);
+  useOnOpen(checkIsCarrierApp);
   return { hasCarrierPrivileges, checkIsCarrierApp };
 }

@@ -52,7 +52,7 @@ export function NavBarDashboard({ params = {}, isFirstPage, navigation }: Props)
   useEffect(() => {
     const toValue = isTitled ? 1 : 0;
     Animated.timing(position, { ...transitionSpec.open.config, toValue, useNativeDriver }).start();
-  }, [isTitled]);
+  }, [isTitled, position]);
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -AppDimensions.FULL_WIDTH] });
 
   // Phones with Android have a back button of their own.

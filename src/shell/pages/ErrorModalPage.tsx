@@ -2,13 +2,12 @@ import { useEffect } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { onAppStateChange } from '../../native/appState';
-import { useAppStateHelper } from '../../start/resetAppState';
+import { resetAppState } from '../../start/resetAppState';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
 import { StatusModal } from './StatusModal';
 
 /** Where the app ends up when it can't load what it needs. Whoever comes back to it later finds it starting again. */
 export function ErrorModalPage() {
-  const { resetAppState } = useAppStateHelper();
   useNoWayBack();
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useRootContext } from '../../client/RootContext';
 import { hideSplash } from '../../native/splash';
-import { useAppPreloader } from '../../start/useAppPreloader';
+import { preloadApp } from '../../start/preloadApp';
 import { AnimatedLogo, LOGO_CENTER_SIZE, LOGO_CENTER_Y, LogoState } from '../../ui/background/AnimatedLogo';
 import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
@@ -12,7 +12,6 @@ import { TextStyles } from '../../ui/theme/TextStyles';
 
 /** The first page, there until the app knows where to begin. Whenever it comes to the front, it starts the app. */
 export function IntroPage() {
-  const { preloadApp } = useAppPreloader();
   const isUnreachable = useRootContext((root) => root.isInternetReachable === false);
 
   useEffect(hideSplash, []);

@@ -26,7 +26,7 @@ export function NoNetworkModalPage() {
       clearTimeout(closing);
       stop();
     };
-  }, [startsAgain]);
+  }, [startsAgain, navigation]);
 
   return <StatusModal iconRef="error" title={AppTexts.NNMP_Title} subtitle={AppTexts.NNMP_Title_Subtitle} />;
 }

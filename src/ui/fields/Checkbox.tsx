@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import {
   type AccessibilityProps,
   Animated,
@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
@@ -67,9 +68,7 @@ export function Checkbox({
     }).start();
   }
   useImperativeHandle(ref, () => ({ animate }));
-  useEffect(() => {
-    if (!disableAnimation) animate();
-  }, [checked, disableAnimation]);
+  useOnChange(checked, () => disableAnimation || animate());
 
   return (
     <BoundingBox disableBoundingBox={disableBoundingBox} paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { checkDate, type DateLimits } from './checkDate';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
@@ -25,8 +26,8 @@ export function InputDate({
 }: Props) {
   const [text, setText] = useState(value ?? '');
   const { isValid, message } = checkDate(text, { minimumDate, maximumDate, emptyMessage, invalidMessage });
-  useEffect(() => onValidate?.(isValid), [text, isValid]);
-  useEffect(() => onChange?.(text), [text]);
+  useOnChange(isValid, onValidate);
+  useOnChange(text, onChange);
   return (
     <InputText
       {...others}

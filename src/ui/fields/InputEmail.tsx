@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { InputText } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
 import { isValidEmail } from './validators';
@@ -24,7 +25,7 @@ export function InputEmail({
 }: Props) {
   const [text, setText] = useState(value ?? '');
   const isAccepted = isValid === true && isValidEmail(text);
-  useEffect(() => onValidate?.(isAccepted), [isAccepted]);
+  useOnChange(isAccepted, onValidate);
   return (
     <InputText
       {...others}

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
 import { isValidMobile, isValidPhone } from './validators';
@@ -26,7 +27,7 @@ export function InputMobile({
 }: Props) {
   const [text, setText] = useState(value ?? '');
   const isAccepted = isValid === true && (usePhoneValidation ? isValidPhone : isValidMobile)(text);
-  useEffect(() => onValidate?.(isAccepted), [isAccepted]);
+  useOnChange(isAccepted, onValidate);
   return (
     <InputText
       {...others}

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
 import { InputText, type InputTextProps } from './InputText';
@@ -32,8 +33,8 @@ export function InputPassword({
   const [isHidden, setIsHidden] = useState(hidePassword);
   const rules = passwordRequirements(text, { special: 0 });
   const isAccepted = isValid === true && rules.valid;
-  useEffect(() => onValidate?.(isAccepted), [isAccepted]);
-  useEffect(() => onChange?.(text), [text]);
+  useOnChange(isAccepted, onValidate);
+  useOnChange(text, onChange);
   return (
     <InputText
       {...others}

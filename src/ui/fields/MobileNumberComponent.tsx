@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
 import { InputMobile } from './InputMobile';
 import type { InputTextProps } from './InputText';
@@ -30,8 +31,8 @@ export function MobileNumberComponent({
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [checks] = useState(newestOnly);
-  useEffect(() => checks.drop, []);
-  useEffect(() => onLoading?.(isLoading), [isLoading]);
+  useEffect(() => checks.drop, [checks]);
+  useOnChange(isLoading, onLoading);
 
   /** A reply about a number that was edited meanwhile counts for nothing. */
   function forgetCheck() {

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { untilReset } from '../../base/untilReset';
 import type { Result } from '../../models/SDKModels';
+import { useOnOpen } from '../../ui/hooks/useOnOpen';
 
 export type ConfirmedSwitchOptions = {
   /** The owner's copy of the setting. */
@@ -36,15 +37,14 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
     setFn?.(value);
   }
 
-  useEffect(() => {
-    void read();
-    return change.reset;
-  }, []);
+  useOnOpen(read);
+  useEffect(() => change.reset, [change]);
 
   const isSettled = position !== null && !isChanging;
+  const readAgain = useEffectEvent(read);
   useEffect(() => {
     if (isSettled) return;
-    const timer = setInterval(read, PAUSE);
+    const timer = setInterval(() => readAgain(), PAUSE);
     return () => clearInterval(timer);
   }, [isSettled]);
 

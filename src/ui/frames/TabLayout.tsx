@@ -54,12 +54,14 @@ export function TabLayout({
             ) : undefined
           }
         >
-          {Boolean(title) && (
-            <Text role="heading" style={[styles.title, hasSmallTitle && styles.smallTitle, titleStyle]}>
-              {title}
-            </Text>
-          )}
-          {showNumber && Boolean(number) && <Text style={styles.number}>{FormatMobile(number!)}</Text>}
+          <View style={styles.heading}>
+            {Boolean(title) && (
+              <Text role="heading" style={[styles.title, hasSmallTitle && styles.smallTitle, titleStyle]}>
+                {title}
+              </Text>
+            )}
+            {showNumber && Boolean(number) && <Text style={styles.number}>{FormatMobile(number!)}</Text>}
+          </View>
           {children}
         </ScrollView>
       </View>
@@ -67,11 +69,13 @@ export function TabLayout({
   );
 }
 
-const { CONTENT_HEIGHT, TABBAR_HEIGHT, BOTTOM_INSET } = AppDimensions;
+const { CONTENT_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT, BOTTOM_INSET } = AppDimensions;
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
-  content: { minHeight: CONTENT_HEIGHT, paddingBottom: TABBAR_HEIGHT + (BOTTOM_INSET ? 20 : 30) },
+  content: { minHeight: CONTENT_HEIGHT, paddingBottom: TABBAR_HEIGHT + (BOTTOM_INSET ? BOTTOM_INSET + 20 : 30) },
+  /** Stands beside the help glyph of the header that floats over the page. */
+  heading: { minHeight: NAVBAR_HEIGHT, paddingRight: 80, justifyContent: 'center' },
   title: { marginLeft: 39, fontFamily: Fonts.Euclid_SemiBold, fontSize: 24, color: Colors.BLACK },
   smallTitle: { fontFamily: Fonts.Euclid_Regular, fontSize: 16 },
   number: {

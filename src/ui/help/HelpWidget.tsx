@@ -5,6 +5,7 @@ import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../../stores/chat/FreshContext';
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { reportPress } from '../buttons/reportPress';
 import { IconFont } from '../icons/IconFont';
 import { glide } from '../motion/glide';
@@ -32,12 +33,12 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     const open = () => openChatModal();
     EventBus.getInstance().addListener(SHOW_HELP_WIDGET, open);
     return () => EventBus.getInstance().removeListener(open);
-  }, []);
+  }, [openChatModal]);
 
-  useEffect(() => {
+  useOnChange(isOpen, () => {
     Animated.timing(shown, { toValue: isOpen ? 1 : 0, duration: fading.duration, useNativeDriver }).start();
     if (isOpen) void chat.setUserWithIdToken();
-  }, [isOpen]);
+  });
 
   const openFaq = () => {
     hideChatModal();

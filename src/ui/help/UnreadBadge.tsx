@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useFreshContext } from '../../stores/chat/FreshContext';
+import { useOnOpen } from '../../ui/hooks/useOnOpen';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
@@ -8,7 +8,7 @@ import { Fonts } from '../theme/Fonts';
 export function UnreadBadge({ style }: { style: StyleProp<TextStyle> }) {
   const unreadCount = useFreshContext((chat) => chat.unreadCount);
   const getUnreadCount = useFreshContext((chat) => chat.getUnreadCount);
-  useEffect(() => void getUnreadCount(), []);
+  useOnOpen(getUnreadCount);
   if (unreadCount <= 0) return null;
   return <Text style={[styles.badge, style]}>{unreadCount}</Text>;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
@@ -12,6 +12,7 @@ import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import { CardTodoItem } from '../../../ui/cards/CardTodoItem';
 import { CardSwitchItem } from '../../../ui/fields/CardSwitchItem';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { type SensorRecord, useBioAuthHelper } from '../useBioAuthHelper';
 
 const report = (setting_name: string, isOn: boolean) =>
@@ -37,10 +38,10 @@ export function SecurityPage() {
     setHasPIN(await preferences.hasPINCodeEnabled());
     setHasBioAuth(await preferences.hasBioAuthEnabled());
   }
-  useEffect(() => {
+  useOnOpen(() => {
     void readSensor();
     void readSettings();
-  }, []);
+  });
 
   /** Resolves whether the setting was stored. */
   async function change(setting: 'pin' | 'sensor', store: () => Promise<Result<unknown>>) {

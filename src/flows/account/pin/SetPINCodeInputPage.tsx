@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -9,6 +9,7 @@ import { useAccountStorageService } from '../../../stores/account/accountStorage
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useLater } from '../../../ui/hooks/useLater';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { IconFont } from '../../../ui/icons/IconFont';
 import { PINField } from './PINField';
 import { useOnDismiss } from './useOnDismiss';
@@ -29,7 +30,7 @@ export function SetPINCodeInputPage() {
   const [refusal, setRefusal] = useState<string | null>(null);
   const [isPaused, setIsPaused] = useState(false);
   const [isFrozen, setIsFrozen] = useState(false);
-  useEffect(() => later(() => field.current?.focus(), 100), []);
+  useOnOpen(() => later(() => field.current?.focus(), 100));
 
   function ask(nextFirst: string | null) {
     setFirst(nextFirst);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
@@ -7,6 +7,7 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { useOrderPromoCode } from './useOrderPromoCode';
 
@@ -21,9 +22,7 @@ export function PromoCodeInputPage() {
   const [isLoading, setIsLoading] = useState(false);
   const [message, setForcedMessage] = useState<string | null>(null);
 
-  useEffect(() => {
-    if (planName) logFormStep(FormsNamesEnum.APP_BUY, 'Promo Code', { plan_name: planName });
-  }, []);
+  useOnOpen(() => planName && logFormStep(FormsNamesEnum.APP_BUY, 'Promo Code', { plan_name: planName }));
 
   return (
     <ModalLayout theme="pink" onClose={() => navigation.goBack()} paddingTop={AppDimensions.NAVBAR_HEIGHT}>

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
-import { useAppAuthenticationHelper } from '../../../start/appAuthentication';
+import { clearAppAuthentication } from '../../../start/appAuthentication';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
-import { useAppStateHelper } from '../../../start/resetAppState';
+import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
@@ -17,6 +17,7 @@ import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpac
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { HelpButton } from '../../../ui/help/HelpButton';
 import { useLater } from '../../../ui/hooks/useLater';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { AppVersion } from '../../../ui/text/AppVersion';
@@ -48,8 +49,6 @@ export function LoginPage() {
   const { clientRef, halmAuthCredentialsRef } = useSDKContext();
   const preferences = useAccountStorageService(clientRef);
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
-  const { clearAppAuthentication } = useAppAuthenticationHelper();
-  const { resetAppState } = useAppStateHelper();
   const signIn = useSignIn();
   const later = useLater();
   const shown = useAnimatedValue(transitionContentIn ? 0 : 1);
@@ -57,22 +56,22 @@ export function LoginPage() {
   const [isLeaving, setIsLeaving] = useState(false);
   const isFrozen = isBusy || isLeaving;
 
-  const unlock = useEffectEvent(async () => {
+  async function unlock() {
     // Without a sign-in there is nothing to unlock, and nobody to ask for preferences.
     if (forceDefaultLoginFlow || !halmAuthCredentialsRef.current || !navigation.isFocused()) return;
     if (await preferences.hasPINCodeEnabled()) return;
     if (!(await preferences.hasBioAuthEnabled()) || !(await showBioAuthPrompt())) return;
     setIsBusy(true);
     onLogin();
-  });
-  useEffect(() => later(() => unlock(), 500), []);
+  }
+  useOnOpen(() => later(unlock, 500));
 
   useFocusEffect(
     useCallback(() => {
       setIsBusy(false);
       setIsLeaving(false);
       Animated.spring(shown, { toValue: 1, ...SpringConfigs.CONTENT_IN, useNativeDriver }).start();
-    }, []),
+    }, [shown]),
   );
 
   async function logIn(email: string, password: string) {

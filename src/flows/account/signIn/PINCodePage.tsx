@@ -63,7 +63,7 @@ export function PINCodePage() {
     onLogin?.();
   }
 
-  const begin = useEffectEvent(async () => {
+  async function begin() {
     if ((await storage.getWrongPINCount()) >= MOST_WRONG_PINS) return setStep('blocked');
     const canPrompt = !wasPrompted.current && (await preferences.hasBioAuthEnabled()) && (await hasSensor());
     if (canPrompt) {
@@ -75,15 +75,14 @@ export function PINCodePage() {
       if (isRecognised) return unlock('app.unlock.bioauth');
     }
     field.current?.focus();
-  });
+  }
 
-  useFocusEffect(
-    useCallback(() => {
-      startAgain();
-      setIsUnlocking(false);
-      later(() => begin(), 300);
-    }, []),
-  );
+  const show = useEffectEvent(() => {
+    startAgain();
+    setIsUnlocking(false);
+    later(begin, 300);
+  });
+  useFocusEffect(useCallback(() => show(), []));
 
   function refuse(message: string, next: () => void) {
     setRefusal(message);

@@ -1,15 +1,13 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
-import { useAppAuthenticationHelper } from '../../../start/appAuthentication';
-import { useAppStateHelper } from '../../../start/resetAppState';
+import { authenticateApp } from '../../../start/appAuthentication';
+import { resetAppState } from '../../../start/resetAppState';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 
 /** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
 export function useSignIn() {
   const { clientRef, halmAuthCredentialsRef, otpAuthenticatorRef } = useSDKContext();
-  const { authenticateApp } = useAppAuthenticationHelper();
-  const { resetAppState } = useAppStateHelper();
   const { awsIdLookup } = useExternalIdLookupService(clientRef);
   const storage = useLocalStorageService();
 

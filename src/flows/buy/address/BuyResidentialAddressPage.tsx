@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
@@ -9,6 +8,7 @@ import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { BackgroundPositionEnum } from '../../../ui/background/positions';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { BuyAddressInput } from './BuyAddressInput';
 
 /** Where the customer lives. */
@@ -18,9 +18,9 @@ export function BuyResidentialAddressPage() {
   const address = onboardingDetails.residentialAddress.formattedAddress;
   const isPosted = simType !== SIMTypeEnum.ESIM && simChannel !== SIMChannelEnum.RETAIL;
 
-  useEffect(() => {
-    if (address) navigation.setParams({ backgroundPosition: BackgroundPositionEnum.HOME });
-  }, [Boolean(address)]);
+  useOnChange(Boolean(address), (hasAddress) => {
+    if (hasAddress) navigation.setParams({ backgroundPosition: BackgroundPositionEnum.HOME });
+  });
 
   function keep(residentialAddress: Address) {
     setOnboardingDetails({ residentialAddress });

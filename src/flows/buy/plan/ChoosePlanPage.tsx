@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum } from '../../../base/AppEnums';
@@ -12,6 +11,7 @@ import { reportCart } from '../../../stores/buy/reports';
 import { BuyFlowFooter } from '../../../ui/footers/BuyFlowFooter';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -38,10 +38,10 @@ export function ChoosePlanPage() {
   const { simPlan, offers } = planOffers(onboardingDetails.plans, params.simProductId || buy.simProductId);
   const isRetail = simChannel === SIMChannelEnum.RETAIL;
 
-  useEffect(() => {
+  useOnOpen(() => {
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'ChoosePlanPage timer' });
     logFormStart(APP_BUY);
-  }, []);
+  });
   usePromoCodeOfLink(params.tarvelAppCustomData);
   useBackButton(() => {
     if (isRetail) navigation.goBack();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
@@ -13,6 +13,7 @@ import { CardSIMType } from '../../../ui/cards/sim/CardSIMType';
 import { SummaryFooterChangePlan } from '../../../ui/footers/SummaryFooterChangePlan';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { AddOnOffers } from '../../common/purchase/AddOnOffers';
 import { LegalRows } from '../../common/purchase/LegalRows';
@@ -37,7 +38,7 @@ export function EditPlanPage() {
   const isOnline = simChannel === SIMChannelEnum.NON_RETAIL;
   const plans = plansByPrice(onboardingDetails.plans, isOnline ? 0 : retailSimPrice);
 
-  useEffect(() => logFormStep(APP_BUY, 'Change Plan', { plan_name: plan.name }), []);
+  useOnOpen(() => logFormStep(APP_BUY, 'Change Plan', { plan_name: plan.name }));
 
   function close() {
     Keyboard.dismiss();

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { currentClient } from '../../../client/currentClient';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import type { PlanChoiceParams } from '../routeParams';
 
 /** Applies the code that a link brought. One that doesn't hold is passed over in silence. */
@@ -17,7 +17,5 @@ export function usePromoCodeOfLink(customData: PlanChoiceParams['tarvelAppCustom
     Actioner.trigger(keyDefs.BUY_PROMO_CODE, { promoCode: campaign.code });
   }
 
-  useEffect(() => {
-    if (code) void apply(code);
-  }, [code]);
+  useOnChange(code, (linked) => linked && apply(linked));
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { useAppPreloader } from '../../../start/useAppPreloader';
+import { loginFlow } from '../../../start/startFlows';
 import { restartFromWelcome } from '../../../ui/bars/buyFlow/restartFromWelcome';
 import { Card } from '../../../ui/cards/Card';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -26,7 +26,6 @@ const origins = [
 export function BuyActivateNewSimPage() {
   const navigation = useAppNavigation();
   const { transitionContentIn = false } = useRouteParams<'BuyActivateNewSimPage'>();
-  const { loginFlow } = useAppPreloader();
   const contentIn = useAnimatedValue(transitionContentIn ? 0 : 1);
 
   useEffect(() => {

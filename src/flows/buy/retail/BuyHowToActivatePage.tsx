@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { useAppPreloader } from '../../../start/useAppPreloader';
+import { loginFlow } from '../../../start/startFlows';
 import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { ShapedIcon } from '../../../ui/icons/ShapedIcon';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
@@ -19,15 +19,14 @@ const { BHTAP_Instruction1, BHTAP_Instruction2, BHTAP_Instruction3 } = AppTexts;
 export function BuyHowToActivatePage() {
   const navigation = useAppNavigation();
   const { instruction = 'online' } = useRouteParams<'BuyHowToActivatePage'>();
-  const { loginFlow } = useAppPreloader();
   const { logFormStart, logFormStep } = useAnalyticsContext();
   const isOnline = instruction === 'online';
   const origin = isOnline ? 'online' : 'inStore';
 
-  useEffect(() => {
+  useOnOpen(() => {
     logFormStart(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM);
     logFormStep(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM, 'How to Activate');
-  }, []);
+  });
 
   // A SIM that was ordered online belongs to an account that exists.
   const start = () => {

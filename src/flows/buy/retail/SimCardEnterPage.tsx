@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { Picture } from '../../../ui/pictures/Picture';
 import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { TextTitle } from '../../../ui/text/TextTitle';
@@ -16,7 +16,7 @@ import { RetailLayout } from './RetailLayout';
 export function SimCardEnterPage() {
   const navigation = useAppNavigation();
   const logFormStep = useAnalyticsContext((analytics) => analytics.logFormStep);
-  useEffect(() => logFormStep(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM, 'Enter SIM Number'), []);
+  useOnOpen(() => logFormStep(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM, 'Enter SIM Number'));
 
   const sim = { onSubmit: onSubmitCheckSim, retail: true };
   const footer = (

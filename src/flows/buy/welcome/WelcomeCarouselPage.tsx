@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SIMChannelEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { invertAnimatedValue } from '../../../models/formatters/invertAnimatedValue';
-import { useAppPreloader } from '../../../start/useAppPreloader';
+import { loginFlow } from '../../../start/startFlows';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { AnimatedLogo } from '../../../ui/background/AnimatedLogo';
 import { Background } from '../../../ui/background/Background';
@@ -46,7 +46,6 @@ export function WelcomeCarouselPage() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'WelcomeCarouselPage'>();
   const { initialWelcomeOverlay = true, transitionContentIn = false, backFromRetail = false } = params;
-  const { loginFlow } = useAppPreloader();
   const { simChannel, resetRetailState } = useBuyContext();
 
   const startMode = initialWelcomeOverlay ? WELCOME_OVERLAY : SIGNUP;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -7,6 +7,7 @@ import { LOGO_CENTER_SIZE, LOGO_CENTER_Y } from '../../../ui/background/Animated
 import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
 import { getBackgroundHeight } from '../../../ui/background/positions';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
@@ -35,11 +36,10 @@ const FRAME = getBackgroundHeight() + 100;
 export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivateSim, onLogIn }: Props) {
   const clientRef = useSDKContext((sdk) => sdk.clientRef);
   const [cover, setCover] = useState<{ uri: string } | null>(null);
-  useEffect(() => {
-    void clientRef.current.getAsset(AppConfig.contentful.welcomeCoverAssetId).then((result) => {
-      if (result.isOk()) setCover({ uri: result.getSuccess().url });
-    });
-  }, []);
+  useOnOpen(async () => {
+    const result = await clientRef.current.getAsset(AppConfig.contentful.welcomeCoverAssetId);
+    if (result.isOk()) setCover({ uri: result.getSuccess().url });
+  });
 
   const isLogin = mode === WelcomeMode.LOGIN;
   const leaving = modeValue.interpolate({

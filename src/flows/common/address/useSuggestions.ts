@@ -33,7 +33,7 @@ export function useSuggestions(typed: string) {
       setSuggestions(null);
     }
     return requests.drop;
-  }, [search]);
+  }, [search, requests]);
 
   return { search, suggestions, isBusy };
 }

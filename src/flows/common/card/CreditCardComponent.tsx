@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { braintreeDataProvider } from '../../../client/braintree';
 import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
 import { useSDKContext } from '../../../client/SDKContext';
 import { CCLast4Digits } from '../../../models/formatters/CCLast4Digits';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import type { CardDetails } from './cardRules';
 import { InputCreditCard, type InputCreditCardProps } from './InputCreditCard';
 
@@ -37,7 +38,7 @@ export function CreditCardComponent({
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const isRunning = useRef(false);
-  useEffect(() => onLoading(isLoading), [isLoading]);
+  useOnChange(isLoading, onLoading);
 
   async function makeNonce(details: CardDetails): Promise<CardNonceResult | null> {
     const { name, number, expiry } = details;

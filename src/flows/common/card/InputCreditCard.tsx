@@ -9,6 +9,7 @@ import { reportPress } from '../../../ui/buttons/reportPress';
 import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -59,7 +60,7 @@ export function InputCreditCard({
   };
 
   useEffect(() => setDetails((held) => ({ ...held, name: card?.name ?? '' })), [card?.name]);
-  useEffect(() => onChange(), [name, number, expiry, cvv]);
+  useOnChange([name, number, expiry, cvv].join('\n'), () => onChange());
   useEffect(() => {
     if (resetFnRef) resetFnRef.current = () => setDetails(empty);
   }, [resetFnRef]);

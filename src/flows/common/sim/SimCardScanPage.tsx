@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -9,6 +9,7 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { IconFont } from '../../../ui/icons/IconFont';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -28,9 +29,7 @@ export function SimCardScanPage() {
   const hasLeft = useRef(false);
   if (!isInFront) hasLeft.current = false;
 
-  useEffect(() => {
-    if (retail) logFormStep(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM, 'Scan your SIM');
-  }, []);
+  useOnOpen(() => retail && logFormStep(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM, 'Scan your SIM'));
 
   /** The camera reads the same barcode many times a second: the first one counts. */
   function openInput(barcode?: string) {

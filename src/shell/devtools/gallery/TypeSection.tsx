@@ -1,9 +1,11 @@
 import { Text } from 'react-native';
 import { PageTitle } from '../../../ui/text/PageTitle';
+import { StyledText } from '../../../ui/text/StyledText';
 import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { TextTitle } from '../../../ui/text/TextTitle';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { Specimen } from './Specimen';
 
 const sample = { fontSize: 17, lineHeight: 26, color: Colors.BLACK, paddingHorizontal: 27 };
@@ -16,6 +18,13 @@ export function TypeSection() {
           <Text key={name} style={[sample, { fontFamily }]}>
             {name.replaceAll('_', ' ')}: $25 a month, 0412 345 678
           </Text>
+        ))}
+      </Specimen>
+      <Specimen label="TextStyles">
+        {Object.entries(TextStyles).map(([name, style]) => (
+          <StyledText key={name} style={[style, { marginBottom: 8, paddingHorizontal: 27 }]}>
+            {`${name}: <b>$25</b> a month, 0412 345 678`}
+          </StyledText>
         ))}
       </Specimen>
       <Specimen label="TextTitle and TextSubtitle">

@@ -68,7 +68,7 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
     Animated.timing(strip, { ...config, toValue: position, useNativeDriver }).start(({ finished }) => {
       if (finished) setMovingFrom(position);
     });
-  }, [strip, position]);
+  }, [strip, position, isJump]);
 
   const translateX = strip.interpolate({ inputRange: [0, PANELS - 1], outputRange: [0, (1 - PANELS) * FULL_WIDTH] });
   // Panels out of sight hold no controls that a keyboard or a screen reader could reach.

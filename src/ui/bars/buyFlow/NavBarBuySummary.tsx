@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { Blur } from '../../../native/blur';
@@ -44,6 +44,7 @@ export function NavBarBuySummary({
   const [isClosed, setClosed] = useState(!isExpanded);
   const wasExpanded = useRef(isExpanded);
 
+  const tellCollapsed = useEffectEvent(() => void setTimeout(onCollapsed, 50));
   useEffect(() => {
     const toValue = isExpanded ? 1 : 0;
     const easing = Easing.out(Easing.ease);
@@ -55,7 +56,7 @@ export function NavBarBuySummary({
       if (finished && !isExpanded) setClosed(true);
     });
     Animated.timing(open, { toValue, duration: 250, easing, useNativeDriver }).start(({ finished }) => {
-      if (finished && !isExpanded && wasExpanded.current) setTimeout(onCollapsed, 50);
+      if (finished && !isExpanded && wasExpanded.current) tellCollapsed();
       wasExpanded.current = isExpanded;
     });
   }, [isExpanded, open, unfolded]);

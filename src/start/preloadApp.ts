@@ -9,7 +9,7 @@ import * as errorReporter from '../native/errorReporter';
 import { getConnection } from '../native/network';
 import { appStart } from './appStart';
 import { decideStartFlow } from './decideStartFlow';
-import { buyFlow, dashboardFlow, forceLogoutCb, loginFlow } from './startFlows';
+import { buyFlow, forceLogoutCb } from './startFlows';
 
 /** Points the client at the environment that was chosen on this phone. */
 async function chooseEnvironment() {
@@ -36,7 +36,4 @@ async function start() {
 }
 
 /** Starts the app, or joins the start that is under way. */
-const preloadApp = () => appStart.run(start);
-
-/** The ways into the three main areas of the app. */
-export const useAppPreloader = () => ({ preloadApp, buyFlow, loginFlow, dashboardFlow });
+export const preloadApp = () => appStart.run(start);
