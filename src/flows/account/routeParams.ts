@@ -44,6 +44,11 @@ declare module '../../base/routeParams' {
           popForce?(): void;
         }
       | undefined;
+    /** `currentPassword`: as the back end has just accepted it. */
+    ChangePasswordNewPasswordPage: { currentPassword?: string } | undefined;
+    /** `forceClear`: after a failure, nothing that was typed is kept. */
+    ChangePaymentMethodSettingsPage: { forceClear?: boolean } | undefined;
+    ChangePaymentMethodCCDetailsPage: { forceClear?: boolean } | undefined;
     PromoCodeInputPage: { handleSubmit?: PromoCodeSubmit } | undefined;
     PromoCodeSuccessPage: { campaign: Campaign };
     UseEmailVerifiedPage: VerificationLink | undefined;

@@ -3,6 +3,7 @@ import { page } from '../../navigator/navigators';
 import { notBuilt } from '../../navigator/notBuilt';
 import { ChangePasswordStack } from './ChangePasswordStack';
 import { ChangePaymentMethodStack } from './ChangePaymentMethodStack';
+import { ChangeResultPage } from './ChangeResultPage';
 import { OTPCodeInputModalPage } from './code/OTPCodeInputModalPage';
 import { ActivateEmailVerifiedPage } from './email/ActivateEmailVerifiedPage';
 import { UseEmailVerifiedPage } from './email/UseEmailVerifiedPage';
@@ -25,11 +26,11 @@ export const accountRoutes = {
   },
   /** Over that header, in the signed-in area. */
   overHome: {
-    ChangePaymentMethodSuccessPage: notBuilt,
-    PayPalSuccessPage: notBuilt,
-    ChangePaymentMethodFailedPage: notBuilt,
-    ChangePasswordSuccessPage: notBuilt,
-    ChangePasswordFailurePage: notBuilt,
+    ChangePaymentMethodSuccessPage: page(() => ChangeResultPage),
+    PayPalSuccessPage: page(() => ChangeResultPage),
+    ChangePaymentMethodFailedPage: page(() => ChangeResultPage),
+    ChangePasswordSuccessPage: page(() => ChangeResultPage),
+    ChangePasswordFailurePage: page(() => ChangeResultPage),
   },
   /** Over everything. */
   overAll: {

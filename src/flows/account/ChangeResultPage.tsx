@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { AppTexts } from '../../base/AppTexts';
+import { type AppNavigation, useAppNavigation } from '../../base/routeParams';
+import { ServiceContext } from '../../stores/service/ServiceContext';
+import { ModalPage } from '../../ui/modal/ModalPage';
+import { resetToHomeTab } from '../common/resetToHomeTab';
+
+/** The cards of the home then show the new payment method. */
+async function reloadAndGoHome(navigation: AppNavigation) {
+  await ServiceContext.getState().hydrate();
+  resetToHomeTab(navigation);
+}
+
+const results = {
+  ChangePasswordSuccessPage: {
+    iconRef: 'family',
+    title: AppTexts.CPSP_Title,
+    subtitle: AppTexts.CPSP_Subtitle,
+    primaryButton: AppTexts.CPSP_PrimaryButton,
+    leave: resetToHomeTab,
+  },
+  ChangePasswordFailurePage: {
+    iconRef: 'family',
+    title: AppTexts.CPFP_Title,
+    subtitle: AppTexts.CPFP_Subtitle,
+    primaryButton: AppTexts.CPFP_PrimaryButton,
+    leave: resetToHomeTab,
+  },
+  ChangePaymentMethodSuccessPage: {
+    iconRef: 'wallet',
+    title: AppTexts.CPMSP_Title,
+    subtitle: AppTexts.CPMSP_Subtitle,
+    primaryButton: AppTexts.CPMSP_ButtonLabel,
+    leave: reloadAndGoHome,
+  },
+  PayPalSuccessPage: {
+    iconRef: 'wallet',
+    title: AppTexts.CPMSP_Title,
+    subtitle: AppTexts.PAYPALUPDATED_SUBTITLE,
+    primaryButton: AppTexts.CPMSP_ButtonLabel,
+    leave: reloadAndGoHome,
+  },
+  ChangePaymentMethodFailedPage: {
+    iconRef: 'wallet',
+    title: AppTexts.CPMFP_Title,
+    subtitle: AppTexts.CPMFP_Subtitle,
+    primaryButton: AppTexts.CPMFP_ButtonLabel,
+    leave: (navigation: AppNavigation) => navigation.navigate('ChangePaymentMethodSettingsPage', { forceClear: true }),
+  },
+};
+
+/** Tells how the change of a password or payment method ended. Five routes show it. */
+export function ChangeResultPage() {
+  const navigation = useAppNavigation();
+  const { leave, ...content } = results[useRoute().name as keyof typeof results];
+  return <ModalPage {...content} theme="salmon" iconTheme="pink" onPrimaryAction={() => leave(navigation)} />;
+}
