@@ -1,0 +1,68 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, FlatList, Platform, StyleSheet } from 'react-native';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { StyledText } from '../../../ui/text/StyledText';
+import { Colors } from '../../../ui/theme/Colors';
+import { TextStyles } from '../../../ui/theme/TextStyles';
+import { LoadAgain } from './LoadAgain';
+import type { History } from './useHistory';
+
+type Props<Row> = {
+  testID: string;
+  history: History<Row>;
+  /** Scrolls with the rows. */
+  header?: ReactElement;
+  renderRow: (row: Row) => ReactElement;
+  emptyLabel: string;
+  /** In place of the spinner while there are no rows. */
+  loadingLabel?: string;
+  /** How near its end must come before the list asks for more, in heights of the list. */
+  threshold?: number;
+};
+
+/** Android reads on by itself; elsewhere the next page comes when the end is in view. */
+const THRESHOLD = Platform.select({ android: 100, default: 0 });
+
+/** The rows of a history. It asks for them page by page. */
+export function HistoryList<Row>({
+  testID,
+  history,
+  header,
+  renderRow,
+  emptyLabel,
+  loadingLabel,
+  threshold = THRESHOLD,
+}: Props<Row>) {
+  const { rows, window, load, isComplete, more, again } = history;
+  useOnChange(window, () => {
+    if (!rows.length) more();
+  });
+
+  const isEmpty = !rows.length;
+  const end = () => {
+    if (load === 'failed') return <LoadAgain onPress={again} />;
+    if (isComplete) return isEmpty ? <StyledText style={styles.label}>{emptyLabel}</StyledText> : null;
+    if (isEmpty && loadingLabel) return <StyledText style={styles.label}>{loadingLabel}</StyledText>;
+    return <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />;
+  };
+  return (
+    <FlatList
+      testID={testID}
+      data={rows}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => renderRow(item)}
+      ListHeaderComponent={header}
+      ListFooterComponent={end()}
+      onEndReached={more}
+      onEndReachedThreshold={threshold}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', flexGrow: 0, flexShrink: 1 },
+  spinner: { marginVertical: 20, opacity: 0.7 },
+  label: { ...TextStyles.body, marginVertical: 30, textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Line, Path } from 'react-native-svg';
+import { AppTexts } from '../../../base/AppTexts';
+import type { UsageHistoryRecord } from '../../../models/UsageRecord';
+import { StyledText } from '../../../ui/text/StyledText';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
+import { highestOf, labelledBars, makeBars } from './usageBars';
+
+const WIDTH = AppDimensions.FULL_WIDTH - 92 - 2 * AppDimensions.HORIZONTAL_INSET;
+const HEIGHT = 160;
+const LABEL_WIDTH = 50;
+const SECTIONS = [0, 1, 2, 3, 4];
+
+/** A bar and the space after it. A month fits as a whole. */
+const stepFor = (count: number) => Math.min(9, WIDTH / count);
+
+const barShape = (x: number, height: number, width: number) => {
+  const r = Math.min(width / 2, height);
+  return `M${x} ${HEIGHT}v${r - height}a${r} ${r} 0 0 1 ${r} ${-r}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - r}z`;
+};
+
+/** The data of each day. A press on a bar tells more about it. */
+export function UsageChart({ rows }: { rows: UsageHistoryRecord[] }) {
+  const [chosen, setChosen] = useState<number | null>(null);
+  const bars = makeBars(rows);
+  const highest = highestOf(bars);
+  const step = stepFor(bars.length);
+  const labels = labelledBars(bars.length, Platform.OS !== 'android');
+  const heightOf = (value: string) => (HEIGHT * Number(value)) / highest;
+  const colorOf = (i: number) => (i === chosen ? Colors.BLACK : i % 2 ? Colors.SALMON_LIGHT : Colors.SALMON);
+  const selected = chosen === null ? undefined : bars[chosen];
+  return (
+    <View style={styles.chart}>
+      <View style={styles.top}>
+        <StyledText style={styles.highest}>{bars.length ? `${highest} GB` : ''}</StyledText>
+        {selected && (
+          <View aria-live="polite" style={styles.badge}>
+            <StyledText style={styles.badgeDay}>{selected.day}</StyledText>
+            <StyledText style={styles.value}>{`${selected.value} GB`}</StyledText>
+          </View>
+        )}
+      </View>
+      <View>
+        <Svg width={WIDTH} height={HEIGHT} aria-hidden>
+          {SECTIONS.map((section) => {
+            const y = HEIGHT - 0.5 - (section * (HEIGHT - 1)) / 4;
+            return <Line key={section} x1={0} x2={WIDTH} y1={y} y2={y} stroke={Colors.GREY_MID} strokeWidth={1} />;
+          })}
+          {bars.map(({ day, value }, i) => (
+            <Path key={day} d={barShape(1 + i * step, heightOf(value), step - 1)} fill={colorOf(i)} />
+          ))}
+        </Svg>
+        <View
+          role="list"
+          aria-label={bars.length ? AppTexts.UHGP_DataHeader : AppTexts.UHGP_EmptyLabel}
+          style={styles.days}
+        >
+          {bars.map(({ day, value }, i) => (
+            <View key={day} role="listitem" style={{ width: step }}>
+              <Pressable
+                accessibilityRole="button"
+                aria-label={`${day}: ${value} GB`}
+                onPress={() => setChosen(i)}
+                style={styles.target}
+              />
+            </View>
+          ))}
+        </View>
+      </View>
+      <View aria-hidden style={styles.labels}>
+        {labels.map((i) => (
+          <StyledText key={i} style={[styles.label, { left: Math.min(1 + i * step, WIDTH - LABEL_WIDTH) }]}>
+            {bars[i].day}
+          </StyledText>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { width: WIDTH },
+  top: { height: 50, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  highest: { ...TextStyles.fine },
+  badge: { marginBottom: 8, paddingVertical: 4, paddingHorizontal: 10, borderRadius: 8, backgroundColor: Colors.BLACK },
+  days: { ...StyleSheet.absoluteFill, paddingLeft: 1, flexDirection: 'row' },
+  target: { flex: 1 },
+  badgeDay: { ...TextStyles.small, lineHeight: 15, color: Colors.WHITE },
+  value: { ...TextStyles.strong, lineHeight: 17, color: Colors.WHITE },
+  labels: { height: 20, marginTop: 4 },
+  label: {
+    position: 'absolute',
+    width: LABEL_WIDTH,
+    fontFamily: Fonts.Euclid_Medium,
+    fontSize: 10,
+    color: Colors.BLACK,
+  },
+});
