@@ -73,8 +73,11 @@ const store = makeStore({
     const getFields = (sourceId: string) =>
       ask(currentClient().getGreenIdFields(get().status.verificationId, sourceId), ({ fields }) => set({ fields }));
 
-    async function register() {
-      const { account } = AccountContext.getState();
+    async function register(): Promise<Result<GreenId>> {
+      // After an e-mail's link the held account may lack the address and the date of birth.
+      const whole = await AccountContext.getState().getAccount(true);
+      if (!whole.isOk()) return whole;
+      const account = whole.getSuccess();
       const { email, dob, postalAddress, billingAddress } = account;
       const address = postalAddress.isSet ? postalAddress : billingAddress;
       return change(
@@ -102,6 +105,8 @@ const store = makeStore({
           Actioner.trigger(keyDefs.GREENID_NAME_CHANGE_REQUIRED, { action: greenIdNameChangeRequired });
           keepStatus(status);
           set({ sources });
+          // Once the photo is sent, the phone keeps none.
+          if (form === get().manualUpload) set({ manualUpload: { ...form, uri: '', fileName: '', data: '' } });
         },
       );
     }

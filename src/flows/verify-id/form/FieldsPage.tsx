@@ -1,0 +1,106 @@
+import { useRoute } from '@react-navigation/native';
+import { DateTime } from 'luxon';
+import { type ReactNode, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { useAccountContext } from '../../../stores/account/AccountContext';
+import { InputDate } from '../../../ui/fields/InputDate';
+import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { Picture } from '../../../ui/pictures/Picture';
+import { StyledText } from '../../../ui/text/StyledText';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { TextStyles } from '../../../ui/theme/TextStyles';
+import { birthLimits } from './birthField';
+import type { Field, FieldsOfPage, Step } from './DocumentForm';
+import { useDocument } from './useDocument';
+import { VerifyIdFieldLayout } from './VerifyIdFieldLayout';
+
+type Texts = Record<string, string>;
+
+/** What was typed over which form, and the fields that were refused. */
+type Typed = { form: Texts; texts: Texts; wrong: string[] };
+
+type Props = {
+  /** Shows a spinner in place of everything to fill in. */
+  isLoading?: boolean;
+  /** A choice above the fields. */
+  choice?: ReactNode;
+  /** What the choice adds to the form; null when nothing is chosen. */
+  checkChoice?: () => Texts | null;
+};
+
+/** Asks for what stands in one place of the document, and keeps it once all of it can be right. */
+export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({}) }: Props) {
+  const navigation = useAppNavigation();
+  const { document, form, keep } = useDocument();
+  const { fields, picture, next, ...titles }: FieldsOfPage<Texts> = document.pages[useRoute().name as Step]!(form);
+  const account = useAccountContext((store) => store.account);
+  const last = useRef<InputHandle>(null);
+
+  // What is typed belongs to the form as it was then: another form replaces it.
+  const untouched: Typed = { form, texts: {}, wrong: [] };
+  const [typed, setTyped] = useState(untouched);
+  const { texts, wrong } = typed.form === form ? typed : untouched;
+  const entered = Object.fromEntries(fields.map(({ name }) => [name, texts[name] ?? form[name]]));
+
+  const edit = (name: string, text: string) =>
+    setTyped({ form, texts: { ...texts, [name]: text }, wrong: wrong.filter((other) => other !== name) });
+
+  function submit() {
+    const now = DateTime.now();
+    const failed = fields.filter(({ name, isGood }) => !isGood(entered[name], form, now)).map(({ name }) => name);
+    const chosen = checkChoice();
+    setTyped({ form, texts, wrong: failed });
+    if (failed.length || !chosen) return;
+    keep({ ...entered, ...chosen });
+    navigation.navigate(next);
+  }
+
+  const isChanged = ({ name, isOfAccount }: Field<Texts>) =>
+    isOfAccount === true && entered[name] !== account[name as 'firstName'];
+
+  function draw(field: Field<Texts>, i: number) {
+    const { name, isDate, isOfAccount, isGood, ...look } = field;
+    const isLast = i === fields.length - 1;
+    const hasFailed = wrong.includes(name);
+    const input = {
+      ...look,
+      ref: isLast ? last : undefined,
+      value: entered[name],
+      hasFailedValidation: hasFailed,
+      onChange: (text: string) => edit(name, text),
+      onSubmit: isLast ? submit : () => last.current?.focus(),
+    };
+    if (isDate) return <InputDate key={name} {...input} {...birthLimits(DateTime.now())} />;
+    const note = isChanged(field) && entered[name] ? `${field.placeholder} updated` : undefined;
+    return <InputText key={name} {...input} isValid={!hasFailed} infoMessage={note} autoCapitalize="words" />;
+  }
+
+  return (
+    <VerifyIdFieldLayout {...titles} onSubmit={submit}>
+      {picture && <Picture name={picture} style={styles.picture} />}
+      {isLoading ? (
+        <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />
+      ) : (
+        <View style={styles.fields}>
+          {choice}
+          {fields.map(draw)}
+        </View>
+      )}
+      {fields.some((field) => field.isDate || isChanged(field)) && (
+        <StyledText style={styles.consent}>{AppTexts.DLNP_ConsentLabel.replace('Next', '<b>Next</b>')}</StyledText>
+      )}
+    </VerifyIdFieldLayout>
+  );
+}
+
+const { FULL_WIDTH, HORIZONTAL_INSET, HORIZONTAL_INSET_LARGE } = AppDimensions;
+
+const styles = StyleSheet.create({
+  picture: { width: FULL_WIDTH - 2 * HORIZONTAL_INSET, height: undefined, aspectRatio: 1.47, alignSelf: 'center' },
+  spinner: { width: '100%', marginVertical: 60 },
+  fields: { marginTop: 16 },
+  consent: { ...TextStyles.small, paddingHorizontal: HORIZONTAL_INSET_LARGE, paddingTop: 8 },
+});

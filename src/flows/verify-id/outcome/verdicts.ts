@@ -1,0 +1,52 @@
+import { GreenIdVerificationStatusEnum as Status } from '../../../base/AppEnums';
+import { AppTexts } from '../../../base/AppTexts';
+
+export const verifying = { iconRef: 'loading', title: AppTexts.VIDVP_Title, subtitle: AppTexts.VIDVP_Subtitle };
+
+const verified = {
+  iconRef: 'sale',
+  title: AppTexts.VIDSP_Title,
+  subtitle: AppTexts.VIDSP_Subtitle,
+  primaryButton: AppTexts.VIDSP_NextButton,
+};
+
+/** The details don't match: the only verdict after which another document may be tried. */
+export const mismatch = {
+  iconRef: 'error',
+  title: AppTexts.VIDFP_Title,
+  subtitle: AppTexts.VIDFP_Subtitle,
+  bulletPoints: AppTexts.VIDFP_Actions,
+  primaryButton: AppTexts.VIDFP_NextButton,
+};
+
+const verdicts = {
+  [Status.VERIFIED]: verified,
+  [Status.VERIFIED_ADMIN]: verified,
+  [Status.VERIFIED_WITH_CHANGES]: verified,
+  [Status.LOCKED_OUT]: {
+    iconRef: 'error',
+    title: AppTexts.VIDLOP_Title,
+    subtitle: AppTexts.VIDLOP_Subtitle,
+    primaryButton: AppTexts.VIDLOP_NextButton,
+    showHelp: true,
+  },
+  [Status.PENDING]: {
+    iconRef: 'sphere',
+    title: AppTexts.VIDPP_Title,
+    subtitle: AppTexts.VIDPP_Subtitle,
+    primaryButton: AppTexts.VIDPP_NextButton,
+  },
+};
+
+/** What the customer is told about a document, by the status of the check after it. */
+export const verdictOn = (status: Status) =>
+  status in verdicts ? verdicts[status as keyof typeof verdicts] : mismatch;
+
+/** Statuses that are shown at once when the check already has them. */
+export const isSettled = (status?: Status) => status === Status.PENDING || status === Status.LOCKED_OUT;
+
+const CANCELLED = 499;
+
+/** Whether a failure says nothing about the document: no answer came, or the service is out of order. */
+export const hasNoVerdict = ({ statusCode }: { statusCode: number }) =>
+  statusCode === 0 || statusCode === CANCELLED || statusCode >= 500;
