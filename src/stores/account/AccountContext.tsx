@@ -16,6 +16,8 @@ const customer = untilReset();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const accountRequests = newestOnly();
 type Channel = keyof MarketingPreferences;
+type Consent = MarketingPreferences[Channel];
+type ConsentOutcome = Promise<Result<true, ErrorResponse | undefined>>;
 
 const store = makeStore({
   name: 'AccountContext',
@@ -45,27 +47,46 @@ const store = makeStore({
       );
     }
 
+    /**
+     * Consents that the back end has taken, but doesn't show yet: it needs some seconds for that. Until a read shows
+     * them, they count more than what is read, and go along with every later write.
+     */
+    let unconfirmed: Partial<MarketingPreferences> = {};
+    let lastWrite: Promise<unknown> = Promise.resolve();
+    let begunReads = 0;
+    let shownRead = 0;
+
     async function getMarketingPreferences() {
       const isSame = customer.begin();
+      begunReads += 1;
+      const mine = begunReads;
+      const awaited = Object.entries(unconfirmed) as [Channel, Consent][];
       const result = await currentClient().getMarketingPreferences();
-      if (isSame() && result.isOk()) set({ marketingPreferences: result.getSuccess() });
+      if (!isSame() || !result.isOk()) return result;
+      const read = result.getSuccess();
+      for (const [channel, consent] of awaited) {
+        const isShown = read[channel]?.isEnabled === consent.isEnabled;
+        if (isShown && unconfirmed[channel] === consent) delete unconfirmed[channel];
+      }
+      if (mine < shownRead) return result; // overtaken by a newer one
+      shownRead = mine;
+      set({ marketingPreferences: { ...read, ...unconfirmed } });
       return result;
     }
 
-    let wanted: Partial<MarketingPreferences> = {};
-    let lastWrite: Promise<unknown> = Promise.resolve();
-
     /** The back end takes all channels at once, so each change goes into a fresh copy of what it holds. */
-    async function postMarketingPreferences(): Promise<Result<true, ErrorResponse | undefined>> {
+    async function postMarketingChannel(channel: Channel, isEnabled: boolean): ConsentOutcome {
       const isSame = customer.begin();
-      const fresh = await currentClient().getMarketingPreferences();
+      const fresh = await getMarketingPreferences();
       // Whoever has signed in meanwhile must not get the consents of the customer before.
       if (!fresh.isOk()) return fresh;
       if (!isSame()) return Failure();
-      const sent = { ...wanted };
-      const marketingPreferences = { ...fresh.getSuccess(), ...sent };
+      const consent = { isEnabled };
+      const marketingPreferences = { ...fresh.getSuccess(), ...unconfirmed, [channel]: consent };
       const result = await currentClient().setMarketingPreferences(marketingPreferences);
-      if (isSame() && result.isOk()) set({ marketingPreferences });
+      if (!isSame() || !result.isOk()) return result;
+      unconfirmed[channel] = consent;
+      set({ marketingPreferences });
       return result;
     }
 
@@ -78,13 +99,9 @@ const store = makeStore({
         set({ marketingPreferences: typeof next === 'function' ? next(get().marketingPreferences) : next }),
 
       /** Gives or withdraws the consent for one channel. Changes made close together lose nothing. */
-      changeMarketingChannel(channel: Channel, isEnabled: boolean): Promise<Result<true, ErrorResponse | undefined>> {
-        const change = { isEnabled };
-        wanted = { ...wanted, [channel]: change };
-        const write = lastWrite.then(postMarketingPreferences).then((result) => {
-          if (wanted[channel] === change) delete wanted[channel];
-          return result;
-        });
+      changeMarketingChannel(channel: Channel, isEnabled: boolean): ConsentOutcome {
+        const isSame = customer.begin();
+        const write = lastWrite.then(() => (isSame() ? postMarketingChannel(channel, isEnabled) : Failure()));
         lastWrite = write;
         return write;
       },
@@ -99,7 +116,7 @@ const store = makeStore({
 
       resetState() {
         customer.reset();
-        wanted = {};
+        unconfirmed = {};
         set(initial);
       },
     };

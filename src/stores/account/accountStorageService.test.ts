@@ -1,7 +1,6 @@
 import { DateTime } from 'luxon';
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { SDKContext } from '../../client/SDKContext';
-import { AccountContext } from './AccountContext';
 import { createAccountStorageService } from './accountStorageService';
 
 const sandbox = sandboxForTests();
@@ -34,20 +33,4 @@ it('takes a PIN that an older version stored as typed, and replaces it', async (
   expect((await preferences.checkPINCode('2580')).getSuccess()).toBe(true);
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(sandbox.customer('ada').preferences.PINCode).toMatch(/^pbkdf2/);
-});
-
-it('changes one marketing consent and leaves the others as they are', async () => {
-  await sandbox.signIn('ada');
-  sandbox.customer('ada').marketing = {
-    email: { isEnabled: true },
-    push: { isEnabled: false },
-    sms: { isEnabled: true },
-  };
-  const { changeMarketingChannel } = AccountContext.getState();
-  await Promise.all([changeMarketingChannel('email', false), changeMarketingChannel('push', true)]);
-  const enabled = { email: { isEnabled: false }, push: { isEnabled: true }, sms: { isEnabled: true } };
-  expect(sandbox.customer('ada').marketing).toEqual(enabled);
-  sandbox.goWrong('POST account/marketing/subscribe');
-  expect((await changeMarketingChannel('sms', false)).isOk()).toBe(false);
-  expect(AccountContext.getState().marketingPreferences).toEqual(enabled);
 });

@@ -8,8 +8,8 @@ let kept: boolean | null;
 let answer: Result<unknown>;
 const confirmed = jest.fn();
 
-function Row() {
-  const [isOn, setIsOn] = useState(false);
+function Row({ owned = false }) {
+  const [isOn, setIsOn] = useState(owned);
   return (
     <AsyncCardSwitchItem
       label="Emails"
@@ -58,6 +58,15 @@ test('a setting that could not be read is not off: it waits until it can be', as
   kept = false;
   await after(1);
   expect(position()).toBe(false);
+});
+
+test('a change made before the page was opened is waited for', async () => {
+  await render(<Row owned />);
+  await after(5);
+  expect(position()).toBe('waiting');
+  kept = true;
+  await after(5);
+  expect(position()).toBe(true);
 });
 
 test('a change that was refused goes back and says so', async () => {

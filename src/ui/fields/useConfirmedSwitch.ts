@@ -31,6 +31,7 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
     const value = await fetchFn().catch(() => null);
     if (!isSame() || value === null || value === position) return;
     setPosition(value);
+    setFailure(null);
     if (!isChanging) return;
     change.reset();
     setIsChanging(false);
@@ -40,7 +41,8 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
   useOnOpen(read);
   useEffect(() => change.reset, [change]);
 
-  const isSettled = position !== null && !isChanging;
+  // The owner's copy differs while an earlier change, made before this switch was there, is not in effect yet.
+  const isSettled = position !== null && !isChanging && initialValue === position;
   const readAgain = useEffectEvent(read);
   useEffect(() => {
     if (isSettled) return;
@@ -62,5 +64,5 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
     setFailure(result.getFailure()?.message ?? null);
   }
 
-  return { position, failure, flip, isWaiting: !isSettled || initialValue !== position };
+  return { position, failure, flip, isWaiting: !isSettled };
 }

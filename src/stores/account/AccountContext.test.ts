@@ -1,0 +1,42 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { AccountContext } from './AccountContext';
+
+const sandbox = sandboxForTests();
+const store = () => AccountContext.getState();
+const consents = (email: boolean, push: boolean, sms: boolean) => ({
+  email: { isEnabled: email },
+  push: { isEnabled: push },
+  sms: { isEnabled: sms },
+});
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+beforeEach(async () => {
+  await sandbox.signIn('ada');
+  sandbox.customer('ada').marketing = consents(true, false, true);
+});
+afterEach(() => store().resetState());
+
+it('changes marketing consents together without losing one, and none when refused', async () => {
+  await Promise.all([store().changeMarketingChannel('email', false), store().changeMarketingChannel('push', true)]);
+  expect(sandbox.customer('ada').marketing).toEqual(consents(false, true, true));
+  sandbox.goWrong('POST account/marketing/subscribe');
+  expect((await store().changeMarketingChannel('sms', false)).isOk()).toBe(false);
+  expect(store().marketingPreferences).toEqual(consents(false, true, true));
+});
+
+it('keeps a withdrawn consent withdrawn while the back end still shows the old one', async () => {
+  sandbox.world.switches.consentTime = 150;
+  await store().changeMarketingChannel('email', false);
+  await store().getMarketingPreferences();
+  expect(store().marketingPreferences).toEqual(consents(false, false, true));
+  await store().changeMarketingChannel('sms', false);
+  await pause(200);
+  expect(sandbox.customer('ada').marketing).toEqual(consents(false, false, false));
+
+  // Once a read has shown it, what the customer chooses elsewhere counts again.
+  await store().getMarketingPreferences();
+  sandbox.customer('ada').marketing = consents(true, false, false);
+  await store().changeMarketingChannel('push', true);
+  await pause(200);
+  expect(sandbox.customer('ada').marketing).toEqual(consents(true, true, false));
+});
