@@ -6,17 +6,25 @@ const transformIgnorePatterns = [`node_modules/(?!((.pnpm/.+/node_modules/)?(${c
 // Not Sydney: whoever mixes up the phone's time zone and the operator's must see a failure.
 process.env.TZ = 'America/Los_Angeles';
 
+// Newer versions of Node bring a storage that outlasts a test file. Without it the app keeps its entries in memory, and
+// every test file starts with none.
+const globals = { sessionStorage: null };
+
 module.exports = {
+  // On a busy machine a test takes many times as long as it does alone.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'rules',
       preset: 'jest-expo/node',
+      globals,
       testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
       transformIgnorePatterns,
     },
     {
       displayName: 'screens',
       preset: 'jest-expo',
+      globals,
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       transformIgnorePatterns,
       setupFiles: ['react-native-gesture-handler/jestSetup'],

@@ -24,8 +24,19 @@ process.on('uncaughtException', (error) => {
   process.exit(1);
 });
 
-if (Number.parseInt(process.versions.node, 10) < 20) {
-  throw new Problem(`Node ${process.versions.node} is too old: install Node 20 or newer (nodejs.org).`);
+/** Whether this Node is one that the packages work with: "^" allows the later ones of a major version, ">=" all. */
+function hasFittingNode() {
+  const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const [major, minor, patch] = process.versions.node.split('.').map(Number);
+  return engines.node.split(' || ').some((range) => {
+    const [from, ...least] = range.match(/\d+/g).map(Number);
+    if (major !== from) return range.startsWith('>=') && major > from;
+    return minor > least[0] || (minor === least[0] && patch >= least[1]);
+  });
+}
+
+if (!hasFittingNode()) {
+  throw new Problem(`Node ${process.versions.node} won't do: install Node 20.19.4, 22.13, 24.3 or newer (nodejs.org).`);
 }
 
 /** Says what we are waiting for. */

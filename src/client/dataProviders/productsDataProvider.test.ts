@@ -22,6 +22,7 @@ test('a content service that hangs holds a product list up once, not for every p
   clientRef.current = createClient({ ...clientRef.current.config, contentfulHost });
   expect(await picturesOfProducts()).toEqual([null, null, null]);
   expect(connected).toHaveBeenCalledTimes(1);
+  for (const [socket] of connected.mock.calls) socket.destroy();
   silent.close();
 });
 
