@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { sendVerification } from '../sandbox/world/messages';
-import { expect, test } from './journey';
+import { expect, home, openDevMenu, openTab, test } from './journey';
 
-const home = (page: Page) => page.getByText('Dev menu');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const follow = (page: Page, link?: Record<string, string>) =>
   page.evaluate(
@@ -53,6 +52,7 @@ test('an address that is not verified yet is corrected once, however often its e
 }) => {
   const nina = sandbox.world.findByEmail('nina@demo.example')!;
   const app = await start({ signedInAs: 'nina' });
+  await openDevMenu(app);
   await app.getByText('VerifyEmailStack').click();
   await expect(app.getByText('nina@demo.example')).toBeVisible();
   await button(app, 'Update email address').click();
@@ -73,6 +73,7 @@ test('an address that is not verified yet is corrected once, however often its e
 test('a new address counts once its link was opened', async ({ start, sandbox }) => {
   const ada = sandbox.world.findByEmail('ada@demo.example')!;
   const app = await start({ signedInAs: 'ada' });
+  await openDevMenu(app);
   await app.getByText('UpdateEmailStack').click();
   const email = app.getByLabel('Email address');
   const send = button(app, 'Send verification email');
@@ -95,8 +96,9 @@ test('a new address counts once its link was opened', async ({ start, sandbox })
 
 test('a promo code is checked once, however often it is sent', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
-  await app.getByText('PromoCodeStack').click();
-  const code = app.getByLabel('Promo Code');
+  await openTab(app, 'Settings');
+  await button(app, 'Apply a promo code').click();
+  const code = app.getByLabel('Promo Code', { exact: true });
   await code.fill('nonsense');
   sandbox.world.switches.delay = 500;
   await code.press('Enter');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../sandbox/server';
-import { expect, test } from './journey';
+import { expect, home, test } from './journey';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 const card = { good: '4111 1111 1111 1111', refused: '4000 0000 0000 0341' };
@@ -96,7 +96,7 @@ test('an eSIM with a new number, paid by card, with a promo code', async ({ app,
   expect({ products, paid, by }).toEqual({ products: ['50GB mobile plan'], paid: 30, by: 'CREDIT_CARD' });
   expect(order.sim?.isESIM).toBe(true);
   await tap(app, 'Go to your account');
-  await expect(app.getByText('Dev menu')).toBeVisible();
+  await expect(home(app)).toBeVisible();
 });
 
 test('a SIM card sent elsewhere, with the old number, paid by PayPal', async ({ app, sandbox }) => {

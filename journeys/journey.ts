@@ -49,4 +49,15 @@ export const follow = (app: Page, link: Record<string, string>) =>
     String(new URLSearchParams(link)),
   );
 
+/** There for everybody who is signed in, whatever lies over it. */
+export const home = (app: Page) => app.getByTestId('tabbar');
+
+export const openTab = (app: Page, name: 'Home' | 'Service' | 'Impact' | 'Settings') =>
+  home(app).getByRole('tab', { name }).click();
+
+export async function openDevMenu(app: Page) {
+  await openTab(app, 'Settings');
+  await app.getByRole('button', { name: 'Dev menu' }).click();
+}
+
 export { expect } from '@playwright/test';

@@ -1,4 +1,4 @@
-import { expect, follow, test } from './journey';
+import { expect, follow, home, test } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -6,20 +6,20 @@ test('a link that starts the app opens its page over the home page', async ({ st
   const app = await start({ signedInAs: 'ada', link: security });
   await expect(app.getByText('Security', { exact: true })).toBeVisible();
   await app.goBack();
-  await expect(app.getByText('Dev menu')).toBeVisible();
+  await expect(home(app)).toBeVisible();
 });
 
 test('a link in the running app', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
-  await expect(app.getByText('Dev menu')).toBeVisible();
+  await expect(home(app)).toBeVisible();
   await follow(app, security);
   await expect(app.getByText('Security', { exact: true })).toBeVisible();
 });
 
 test('a link waits for the sign-in', async ({ start }) => {
-  const app = await start({ kept: { hasLoggedIn: 'true' }, link: { tarvel_app_screen_name: 'TabImpact' } });
+  const app = await start({ kept: { hasLoggedIn: 'true' }, link: { tarvel_app_screen_name: 'Impact' } });
   await app.getByLabel('Email address').fill('ada@demo.example');
   await app.getByLabel('Password', { exact: true }).fill('Demo1234');
   await app.getByRole('button', { name: 'Log in' }).click();
-  await expect(app.getByRole('tab', { name: 'TabImpact', selected: true })).toBeVisible();
+  await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
 });

@@ -1,11 +1,11 @@
-import { expect, follow, test } from './journey';
+import { expect, follow, home, test } from './journey';
 
 test('pages open by name, over each other and back; one with secrets waits for a security code', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
-  const home = app.getByText('Dev menu');
+  const tab = home(app).getByRole('tab', { name: 'Home' });
   const changePassword = app.getByText('Change password');
   const code = app.getByLabel('Enter security code');
-  await home.click({ trial: true });
+  await tab.click({ trial: true });
 
   await follow(app, { tarvel_app_screen_name: 'SecurityPage' });
   await changePassword.click({ trial: true });
@@ -25,7 +25,7 @@ test('pages open by name, over each other and back; one with secrets waits for a
   await follow(app, { tarvel_app_screen_name: 'SecurityPage' });
   await changePassword.click({ trial: true });
   await app.goBack();
-  await home.click({ trial: true });
+  await tab.click({ trial: true });
 });
 
 test('the back button closes the support chat, not the page beneath', async ({ app }) => {

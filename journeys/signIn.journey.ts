@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, home, test } from './journey';
 
 const PIN = '2580';
-const home = (page: Page) => page.getByText('Dev menu');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
 

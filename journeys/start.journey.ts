@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, home, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
-const home = (page: Page) => page.getByText('Dev menu');
 const PIN = '2580';
 
 /** Puts the app into the background and brings it back, `between` happening meanwhile. */

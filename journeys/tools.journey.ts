@@ -1,8 +1,8 @@
-import { expect, test } from './journey';
+import { expect, openDevMenu, test } from './journey';
 
 test('a tester activates a service from the developer menu', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'aki' });
-  await app.getByRole('button', { name: 'Dev menu' }).click();
+  await openDevMenu(app);
   await expect(app.getByText(/^Last hydration @/)).toBeVisible();
   await app.getByRole('button', { name: 'Trigger success' }).click();
   await expect(app.getByText(/^Last hydration @/)).toBeHidden();
@@ -11,6 +11,7 @@ test('a tester activates a service from the developer menu', async ({ start, san
 
 test('whoever finds no answer about eSIMs gets help', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
+  await openDevMenu(app);
   await app.getByRole('button', { name: 'ESIMInfoPage' }).click();
   await app.getByRole('button', { name: 'Chat to us' }).click();
   await expect(app.getByText('tarvel FAQs')).toBeVisible();

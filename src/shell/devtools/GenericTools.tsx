@@ -10,7 +10,14 @@ function captureSentry() {
 }
 
 /** Finished pages that no other page opens yet. */
-const pages = ['ESIMInfoPage', 'VerifyEmailStack', 'UpdateEmailStack'] as const;
+const pages = [
+  'ESIMInfoPage',
+  'VerifyEmailStack',
+  'UpdateEmailStack',
+  'IDDRemoveModalPage',
+  'IntlRoamingInfoModalPage',
+  'ConfirmCancelScheduledPlanPage',
+] as const;
 
 export function GenericTools() {
   const navigation = useAppNavigation();

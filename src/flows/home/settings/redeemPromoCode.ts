@@ -1,0 +1,63 @@
+import { NavigationService } from '../../../base/NavigationService';
+import type { RouteParams } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
+import { fateOf } from '../../../client/fateOf';
+import type { Campaign } from '../../../models/SDKModels';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+
+type Submit = NonNullable<NonNullable<RouteParams['PromoCodeInputPage']>['handleSubmit']>;
+
+async function readWallet() {
+  const { getService, service } = ServiceContext.getState();
+  const result = await getService();
+  return { isKnown: result.isOk(), balance: result.isOk() ? result.getSuccess().walletBalance : service.walletBalance };
+}
+
+/**
+ * Takes promo codes for the plan that the customer has. A code can be used once, so that a try whose answer was lost
+ * makes the next one fail: the wallet tells whether it worked.
+ */
+export function makePromoCodeSubmit(): Submit {
+  let open: { code: string; campaign: Campaign; balance: number } | null = null;
+  const hasCredit = async (balance: number) => {
+    const now = await readWallet();
+    return now.isKnown && now.balance > balance;
+  };
+
+  function showSuccess(campaign: Campaign) {
+    open = null;
+    void ServiceContext.getState().hydrate();
+    const isStillThere = NavigationService.getActiveRoute()?.routeName === 'PromoCodeInputPage';
+    if (isStillThere) NavigationService.navigate('PromoCodeSuccessPage', { campaign });
+  }
+
+  async function redeem(typed: string): Promise<string | null> {
+    const code = typed.toUpperCase();
+    if (open?.code === code && (await hasCredit(open.balance))) {
+      showSuccess(open.campaign);
+      return null;
+    }
+    const { simChannel } = ServiceContext.getState().service;
+    const [verified, { balance }] = await Promise.all([
+      currentClient().verifyPromoCode(code, 'POST-ACTIVATION', simChannel),
+      readWallet(),
+    ]);
+    if (!verified.isOk()) return verified.getFailure().message;
+    const campaign = verified.getSuccess();
+    const result = await currentClient().serviceApplyPromoCode(campaign.code);
+    const fate = await fateOf(result, () => hasCredit(balance));
+    if (fate === 'done') {
+      showSuccess(campaign);
+      return null;
+    }
+    open = fate === 'open' ? { code, campaign, balance } : null;
+    return result.isOk() ? null : result.getFailure().message;
+  }
+
+  return async (typed, { setForcedMessage, setIsLoading }) => {
+    setIsLoading(true);
+    const refusal = await redeem(typed);
+    setIsLoading(false);
+    if (refusal) setForcedMessage(refusal);
+  };
+}

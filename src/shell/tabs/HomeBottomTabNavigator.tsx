@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import type { AppNavigation } from '../../base/routeParams';
+import { TabSettingsPage } from '../../flows/home/settings/TabSettingsPage';
+import { createTabs, page } from '../../navigator/navigators';
+import { notBuilt } from '../../navigator/notBuilt';
+import { BackgroundColorEnum, BackgroundPositionEnum } from '../../ui/background/positions';
+import { TabBar } from './TabBar';
+import { TabHomePage } from './TabHomePage';
+
+const on = (backgroundColor: number) => ({
+  initialParams: { backgroundPosition: BackgroundPositionEnum.NORMAL_FIELD, backgroundColor },
+});
+const { SALMON, GREEN } = BackgroundColorEnum;
+
+/** Tabs are transparent, and a browser draws those at the back too. Phones take them away by themselves. */
+const away = Platform.select({ web: { display: 'none' } as const, default: {} });
+
+/** The tabs of a signed-in customer. Each stays as it was left. */
+export const HomeBottomTabNavigator = createTabs({
+  tabBar: ({ navigation }) => <TabBar navigation={navigation as unknown as AppNavigation} />,
+  screenOptions: ({ navigation }) => ({
+    headerShown: false,
+    sceneStyle: [{ backgroundColor: 'transparent' }, !navigation.isFocused() && away],
+  }),
+  screens: {
+    TabHome: page(() => TabHomePage, on(SALMON)),
+    TabService: { ...notBuilt, ...on(SALMON) },
+    TabImpact: { ...notBuilt, ...on(GREEN) },
+    TabSettings: page(() => TabSettingsPage, on(SALMON)),
+  },
+});

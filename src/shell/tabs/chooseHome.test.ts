@@ -1,0 +1,12 @@
+import { chooseHome } from './chooseHome';
+
+test.each([
+  ['before the activation', false, false, true, 'activate'],
+  ['a service that works since a moment ago', true, false, true, 'activated'],
+  ['the same before anybody knows whether that was said', true, false, null, 'activate'],
+  ['after "Done"', true, true, true, 'use'],
+  ['when the preferences can’t be read', true, false, false, 'use'],
+])('%s', (_, isActivationCompleted, hasCompletedActivationFlow, isActivationFlowKnown, home) => {
+  const service = { isActivationCompleted };
+  expect(chooseHome({ service, hasCompletedActivationFlow, isActivationFlowKnown })).toBe(home);
+});

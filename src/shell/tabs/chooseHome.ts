@@ -1,0 +1,16 @@
+import type { Service } from '../../models/SDKModels';
+
+type Known = {
+  service: Pick<Service, 'isActivationCompleted'>;
+  /** Whether the customer has seen that the service works. */
+  hasCompletedActivationFlow: boolean;
+  /** Whether the back end could say so; null until it was asked. */
+  isActivationFlowKnown: boolean | null;
+};
+
+/** A customer whose preferences can't be read has most likely seen it: most services are older than a day. */
+export function chooseHome({ service, hasCompletedActivationFlow, isActivationFlowKnown }: Known) {
+  if (!service.isActivationCompleted) return 'activate';
+  if (hasCompletedActivationFlow || isActivationFlowKnown === false) return 'use';
+  return isActivationFlowKnown ? 'activated' : 'activate';
+}
