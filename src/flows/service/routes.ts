@@ -1,5 +1,13 @@
 import { AppTexts } from '../../base/AppTexts';
+import { page } from '../../navigator/navigators';
 import { notBuilt } from '../../navigator/notBuilt';
+import { IDDPurchaseProcessingPage } from './addOns/IDDPurchaseProcessingPage';
+import { IDDPurchaseSummaryPage } from './addOns/IDDPurchaseSummaryPage';
+import { IDDRemoveModalPage } from './addOns/IDDRemoveModalPage';
+import { BillingInfoPage } from './billing/BillingInfoPage';
+import { PaymentRetryProcessingPage } from './billing/PaymentRetryProcessingPage';
+import { AddDataModalPage } from './data/AddDataModalPage';
+import { AddDataProcessingPage } from './data/AddDataProcessingPage';
 
 /** Where the pages of this flow lie. */
 export const serviceRoutes = {
@@ -9,11 +17,13 @@ export const serviceRoutes = {
     ChangePlanCarouselPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPCP_NavbarTitle } },
     ChangePlanSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPLSP_NavbarTitle_purchase } },
     BuySwitchPlanSummaryPage: { ...notBuilt, initialParams: { navToEditPlanPage: true } },
-    IDDPurchaseSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.IDDPSP_NavbarTitle } },
+    IDDPurchaseSummaryPage: page(() => IDDPurchaseSummaryPage, {
+      initialParams: { navbarTitle: AppTexts.IDDPSP_NavbarTitle },
+    }),
     IntlRoamingPurchaseSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.IRPSP_NavbarTitle } },
     PlanProductPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PPP_NavbarTitle } },
     IntlRoamingProductPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.IRPP_NavbarTitle } },
-    BillingInfoPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.BIP_NavbarTitle } },
+    BillingInfoPage: page(() => BillingInfoPage, { initialParams: { navbarTitle: AppTexts.BIP_NavbarTitle } }),
     BillingHistoryListPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.BHLP_NavbarTitle } },
     PhoneServicePage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PSP_NavbarTitle } },
     VoicemailForwardingPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.VFP_NavbarTitle } },
@@ -24,10 +34,10 @@ export const serviceRoutes = {
   },
   /** Over that header, in the signed-in area. */
   overHome: {
-    IDDPurchaseProcessingPage: notBuilt,
+    IDDPurchaseProcessingPage: page(() => IDDPurchaseProcessingPage),
     IntlRoamingPurchaseProcessingPage: notBuilt,
     PlanRepurchaseProcessingPage: notBuilt,
-    PaymentRetryProcessingPage: notBuilt,
+    PaymentRetryProcessingPage: page(() => PaymentRetryProcessingPage),
     BillingHistoryFilterPage: notBuilt,
     BillingHistoryViewInvoicePage: notBuilt,
     ChangePlanProcessingPage: notBuilt,
@@ -36,7 +46,7 @@ export const serviceRoutes = {
   overAll: {
     UpgradePlanPage: notBuilt,
     IntlRoamingInfoModalPage: notBuilt,
-    IDDRemoveModalPage: notBuilt,
+    IDDRemoveModalPage: page(() => IDDRemoveModalPage),
     PlanResumeModalPage: notBuilt,
     PlanPauseModalPage: notBuilt,
     ServiceCancelModalPage: notBuilt,
@@ -44,8 +54,8 @@ export const serviceRoutes = {
     NewPlanAvailablePage: notBuilt,
     ForwardingNumberPage: notBuilt,
     ActivateVoicemailDurationPage: notBuilt,
-    AddDataModalPage: notBuilt,
-    AddDataProcessingPage: notBuilt,
+    AddDataModalPage: page(() => AddDataModalPage),
+    AddDataProcessingPage: page(() => AddDataProcessingPage),
     ProcessChangePlanModalPage: notBuilt,
     ConfirmCancelScheduledPlanPage: notBuilt,
     ProcessCancelScheduledPlanPage: notBuilt,

@@ -60,3 +60,13 @@ export function useMyServicePurchaseSummaryDataProvider(productIds: ProductId[],
   );
   return { ...price, myServicePurchaseSummary: price.summary };
 }
+
+/** For a page that needs two prices before it can name its own. */
+export const bothPrices = (first: Price, second: Price): Price => ({
+  summary: first.summary,
+  isLoading: first.isLoading || second.isLoading,
+  failure: first.failure ?? second.failure,
+  retry() {
+    for (const price of [first, second]) if (price.failure) price.retry();
+  },
+});

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { NavigationService } from '../../../base/NavigationService';
+import { useAppNavigation } from '../../../base/routeParams';
+import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
+import { useLater } from '../../../ui/hooks/useLater';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import type { ServiceState } from './PurchasePage';
+import { openReference } from './purchaseReference';
+
+type Refusal = { title: string; subtitle: string; primaryButton: string };
+
+/** Until the refusal has closed. */
+const CLOSING_TIME = 500;
+
+/**
+ * Decides once, as soon as the customer's plan is known, whether a summary may sell. Then it opens the reference of the
+ * purchase; else it says why not, `openingTime` later, and leads home.
+ */
+export function useSaleCheck(refusalOf: (service: ServiceState) => Refusal | null, openingTime: number) {
+  const navigation = useAppNavigation();
+  const later = useLater();
+  const isDecided = useRef(false);
+  const isKnown = useServiceContext(({ isHydrated, planLoad }) => isHydrated && planLoad === 'loaded');
+
+  useOnChange(isKnown, () => {
+    if (!isKnown || isDecided.current) return;
+    isDecided.current = true;
+    const refusal = refusalOf(ServiceContext.getState());
+    if (!refusal) return openReference();
+    const onPrimaryAction = () => setTimeout(() => NavigationService.navigate('TabHome'), CLOSING_TIME);
+    const config = { iconRef: 'error', ...refusal, onPrimaryAction };
+    later(() => navigation.navigate('DynamicModalPage', { config, hideDismiss: true }), openingTime);
+  });
+}

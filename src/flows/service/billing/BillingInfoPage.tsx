@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { fillText } from '../../../models/formatters/fillText';
+import { formatPrice } from '../../../models/formatters/money';
+import { PlanStateEnum } from '../../../models/SDKModels';
+import { useDashboardContext } from '../../../stores/dashboard/DashboardContext';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { Card } from '../../../ui/cards/Card';
+import { CardFooter } from '../../../ui/cards/CardFooter';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { CardTextItem } from '../../../ui/cards/CardTextItem';
+import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
+import { BillingInfoCardHeader } from '../../../ui/cards/payment/BillingInfoCardHeader';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { SectionTitle } from '../../../ui/text/SectionTitle';
+import { confirmReference, openReference } from '../../common/purchase/purchaseReference';
+import { useTapOnce } from '../../common/purchase/useTapOnce';
+import { OUTSTANDING } from './PaymentRetryProcessingPage';
+
+/** What is paid next, or is overdue, and how. */
+export function BillingInfoPage() {
+  const navigation = useAppNavigation();
+  const isOverdue = useServiceContext(({ planState }) => planState === PlanStateEnum.PAYMENT_HOLIDAY);
+  const wallet = useServiceContext(({ service }) => service.walletBalance);
+  const price = useServiceContext(({ referralCodeValue }) => referralCodeValue ?? '');
+  const { CTATitle, CTAText } = useDashboardContext((dashboard) => dashboard.referAFriendPage);
+  const once = useTapOnce();
+
+  useOnOpen(() => isOverdue && openReference());
+
+  function payNow() {
+    confirmReference(OUTSTANDING);
+    navigation.navigate('PaymentRetryProcessingPage');
+  }
+
+  return (
+    <ScrollLayout testID="billing-info" insetForFixedNavBar>
+      <Card>
+        <BillingInfoCardHeader showAmount />
+        {isOverdue && (
+          <View style={styles.payNow}>
+            <ButtonRounded
+              testID="billing-info-pay"
+              autoWidth
+              useMinWidth
+              disableBoundingBox
+              onPress={() => once(payNow)}
+            >
+              Pay now
+            </ButtonRounded>
+          </View>
+        )}
+        <CardFooter label="Billing history" onPress={() => navigation.navigate('BillingHistoryListPage')} />
+      </Card>
+      <SectionTitle>Payment method</SectionTitle>
+      <BillingInfoCard navigation={navigation} showHeader={false} />
+      <Card>
+        <CardLineItem iconRef="wallet" label={AppTexts.BIP_WalletTitle} amount={formatPrice(wallet)} />
+        <CardTextItem text={fillText(CTAText, { price })} showSeparator />
+        <CardFooter label={CTATitle} onPress={() => navigation.navigate('ReferFriendPage')} />
+      </Card>
+    </ScrollLayout>
+  );
+}
+
+const styles = StyleSheet.create({ payNow: { width: '100%', alignItems: 'center', paddingVertical: 12 } });
