@@ -56,8 +56,15 @@ const listeners = new Map<string, { listener: ActionListener }[]>();
 export const isObject = (value: unknown): value is object =>
   (typeof value === 'object' && value !== null) || typeof value === 'function';
 
+function fieldsOf(payload: unknown): object {
+  if (payload === undefined) return {};
+  if (!isObject(payload)) return { value: payload };
+  // What an error says is no field of its own, and would be left out.
+  return payload instanceof Error ? { ...payload, message: payload.message } : payload;
+}
+
 function trigger(key: ActionKey, payload?: unknown) {
-  const fields = isObject(payload) ? payload : payload === undefined ? {} : { value: payload };
+  const fields = fieldsOf(payload);
   const record: ActionRecord = { actionKey: key, ...fields };
   errorReporter.breadcrumb({
     category: key.label,

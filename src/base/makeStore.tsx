@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { createStore, useStore } from 'zustand';
+import { sameList } from './sameList';
 
 type Options<Held extends object, Operations extends object, Derived extends object> = {
   /** The store's name, such as "BuyContext". */
@@ -37,7 +38,12 @@ export function makeStore<Held extends object, Operations extends object, Derive
 
   let seen: { state: Held & Operations; value: Value } | undefined;
   const view = (state: Held & Operations): Value => {
-    if (seen?.state !== state) seen = { state, value: { ...state, ...derive?.(state) } as Value };
+    if (seen?.state !== state) {
+      const derived = Object.entries(derive?.(state) ?? {});
+      const before = seen?.value as Record<string, unknown> | undefined;
+      const lists = Object.fromEntries(derived.map(([name, part]) => [name, sameList(before?.[name], part)]));
+      seen = { state, value: { ...state, ...lists } as Value };
+    }
     return seen.value;
   };
 

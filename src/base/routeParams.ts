@@ -25,9 +25,27 @@ type WithPageParams<Own> = [Own] extends [undefined]
     ? (NonNullable<Own> & PageParams) | undefined
     : Own & PageParams;
 
+/** Names in the table that no navigator has a page for. */
+type WithoutPage =
+  | 'SlidingIntermediateStack'
+  | 'MainStack'
+  | 'TabHomeActivate'
+  | 'TabHomeUse'
+  | 'TabServiceActivate'
+  | 'TabServiceUse'
+  | 'SimCardArrivedPage'
+  | 'BuyChangePlanPage'
+  | 'ChangePlan'
+  | 'HelpStack'
+  | 'ActivateSimArrivingTodayPage'
+  | 'EditDeliveryMethodPage'
+  | 'ChangePaymentMethodPage'
+  | 'NeedNewSIMPage'
+  | 'StateModalPage';
+
 /** What each page takes when it is opened. Pages that no flow names take only what every page understands. */
 export type RouteParams = {
-  [Name in RouteName | keyof OwnRouteParams]: Name extends keyof OwnRouteParams
+  [Name in Exclude<RouteName, WithoutPage> | keyof OwnRouteParams]: Name extends keyof OwnRouteParams
     ? WithPageParams<OwnRouteParams[Name]>
     : PageParams | undefined;
 };

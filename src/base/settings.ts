@@ -64,7 +64,7 @@ export const settings = {
     merchantId: process.env.EXPO_PUBLIC_KOUNT_MERCHANT_ID ?? '',
   },
   websites: {
-    product: process.env.EXPO_PUBLIC_TARVEL_WEBSITE ?? '',
+    product: address(process.env.EXPO_PUBLIC_TARVEL_WEBSITE),
     help: process.env.EXPO_PUBLIC_HELP_WEBSITE ?? '',
     paymentGateway: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_WEBSITE ?? '',
     /** The app's page in Apple's store. */

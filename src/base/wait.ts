@@ -1,5 +1,14 @@
 export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
+/** Gives up on something that takes too long. It goes on all the same, but nobody hears of it. */
+export async function within<Value>(work: Promise<Value>, longest: number): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLong = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`Nothing came within ${longest} ms`)), longest);
+  });
+  return Promise.race([work, tooLong]).finally(() => clearTimeout(timer));
+}
+
 /** Runs an operation and takes at least the given time, so that a loading state doesn't flicker. A failure comes at once. */
 export async function block<Value>(operation: () => Value | Promise<Value>, minimum: number): Promise<Value> {
   const start = performance.now(); // a clock that nobody can set back

@@ -1,7 +1,6 @@
 import type { DateTime } from 'luxon';
 import { makeStore } from '../base/makeStore';
 import { NavigationService } from '../base/NavigationService';
-import { RouteNames } from '../base/RouteNames';
 import { OTPAuthenticator } from '../models/SDKModels';
 import type { AuthCredentials } from './adapters/auth';
 import { type Client, type ClientConfig, createClient, defaultTarvelClientConfig } from './Client';
@@ -18,9 +17,9 @@ function otpRedirectCb() {
   if (!NavigationService.hasNavigator() || (service && !service.isActivationCompleted)) return;
   otpAuthenticator.set({ isAuthed: false });
   // Opening the page that is in front again would take away what it goes on with.
-  if (NavigationService.getActiveRoute()?.routeName === RouteNames.OTPCodeInputModalPage) return;
+  if (NavigationService.getActiveRoute()?.routeName === 'OTPCodeInputModalPage') return;
   const onSuccess = (otpExpiry: DateTime) => otpAuthenticator.set({ otpExpiry, isAuthed: true });
-  NavigationService.navigate(RouteNames.OTPCodeInputModalPage, { onSuccess } as object);
+  NavigationService.navigate('OTPCodeInputModalPage', { onSuccess } as object);
 }
 
 const clientRef: { current: Client } = {

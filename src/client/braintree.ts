@@ -1,5 +1,6 @@
 import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
+import { within } from '../base/wait';
 import * as native from '../native/payments';
 import type { Card, Payments } from '../native/payments/types';
 import { createHALMPaymentAdapter } from './adapters/payment';
@@ -17,6 +18,9 @@ export const braintreeBridge = {
   showPayPalViewController: payments.showPayPal,
 };
 
+/** As long as a payment may take. The gateway itself has no end. */
+const patiently = <Value>(step: Promise<Value>) => within(step, Number(AppConfig.PAYMENT_REQUEST_TIMEOUT));
+
 const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, error);
 
 /** The app's payment steps. */
@@ -28,7 +32,7 @@ export const braintreeDataProvider = (http: HttpClient) => ({
   ): Promise<[nonce: string, error: null] | [nonce: null, error: unknown]> {
     try {
       await braintreeBridge.setup(clientToken);
-      return [await braintreeBridge.getCardNonce(card), null];
+      return [await patiently(braintreeBridge.getCardNonce(card)), null];
     } catch (error) {
       report(error);
       return [null, error];
@@ -44,11 +48,13 @@ export const braintreeDataProvider = (http: HttpClient) => ({
     if (!clientToken) return '';
     try {
       await braintreeBridge.setup(clientToken);
-      return await braintreeBridge.getDeviceData({
-        environment: AppConfig.KOUNT_ENVIRONMENT,
-        dataCollector: 'card',
-        merchantId: AppConfig.KOUNT_MERCHANT_ID,
-      });
+      return await patiently(
+        braintreeBridge.getDeviceData({
+          environment: AppConfig.KOUNT_ENVIRONMENT,
+          dataCollector: 'card',
+          merchantId: AppConfig.KOUNT_MERCHANT_ID,
+        }),
+      );
     } catch (error) {
       report(error);
       return null;

@@ -32,6 +32,18 @@ test.each([
   expect(await localStorageService.getIsLocked()).toBe(isLocked);
 });
 
+test.each([
+  ['an update of a version that noted no installation', null, 'ada'],
+  ['the same installation', '2026-01-01T00:00:00.000Z', 'ada'],
+  ['a new installation after the app was deleted', '2025-05-05T00:00:00.000Z', null],
+])('what the phone kept, after %s', async (_, noted, token) => {
+  await localStorageService.setHALMAuthToken('ada');
+  await secureStore.write('installedAt', noted ?? '');
+  await localStorageService.clearLeftovers(new Date('2026-01-01'));
+  expect(await localStorageService.getHALMAuthToken()).toBe(token);
+  expect(await secureStore.read('installedAt')).toBe('2026-01-01T00:00:00.000Z');
+});
+
 test('an unreadable store locks the app, is reported, and stops nobody', async () => {
   const read = jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('The store is closed'));
   expect(await localStorageService.getIsLocked()).toBe(true);

@@ -21,6 +21,7 @@ export const LocalStorageKeys = {
   wrongPINCount: 'wrongPINCount',
   analyticsFormStart: 'analyticsFormStart',
   unreportedESIM: 'unreportedESIM',
+  installedAt: 'installedAt',
 } as const;
 
 const keys = LocalStorageKeys;
@@ -65,6 +66,18 @@ export const localStorageService = {
   setLockTimeoutDuration: (seconds: number) => setValue(keys.lockTimeoutDuration, seconds),
   getOTPPrefill: () => getChoice(keys.OTPPrefill, false, false),
   setOTPPrefill: (isOn: boolean) => setValue(keys.OTPPrefill, isOn),
+
+  /**
+   * Some phones keep entries when the app is deleted. Whoever installs it again, perhaps somebody else, starts afresh.
+   * Entries without a time are those of a version that noted none: they stay.
+   */
+  async clearLeftovers(installedAt: Date | null) {
+    if (!installedAt) return;
+    const noted = await getText(keys.installedAt);
+    const time = installedAt.toISOString();
+    if (noted && noted !== time) await Promise.all(Object.values(keys).map(clear));
+    if (noted !== time) await setText(keys.installedAt, time);
+  },
 
   getHALMAuthToken: () => getText(keys.halmAuthToken),
   setHALMAuthToken: (token: string) => setText(keys.halmAuthToken, token),

@@ -16,8 +16,9 @@ export type SignInHandling = {
 const neverRefreshed = ['/auth/token/refresh', '/auth/login'];
 
 /**
- * Refreshes under way or done, by the token that each spent. A token can be spent only once, and replies to requests
- * of an earlier client still come in after it: they share the refresh instead of starting their own.
+ * Refreshes under way or done, by the access token that each replaced. A refresh token can be spent only once, and
+ * replies to requests of an earlier client still come in after it: they share the refresh instead of starting their own.
+ * Some back ends hand the same refresh token back, so that one tells nothing.
  */
 const refreshes = new Map<string, Promise<AuthCredentials | null>>();
 const REMEMBERED = 5;
@@ -38,10 +39,10 @@ async function refresh(credentials: AuthCredentials, auth: AuthOperations, handl
 }
 
 function refreshOnce(credentials: AuthCredentials, auth: AuthOperations, handling: SignInHandling) {
-  const { refreshToken } = credentials;
-  const shared = refreshes.get(refreshToken) ?? refresh(credentials, auth, handling);
-  refreshes.set(refreshToken, shared);
-  shared.catch(() => refreshes.delete(refreshToken)); // without an answer, the next request tries again
+  const { token } = credentials;
+  const shared = refreshes.get(token) ?? refresh(credentials, auth, handling);
+  refreshes.set(token, shared);
+  shared.catch(() => refreshes.delete(token)); // without an answer, the next request tries again
   if (refreshes.size > REMEMBERED) refreshes.delete(refreshes.keys().next().value!);
   return shared;
 }

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { NavigationService } from '../base/NavigationService';
+import type { RouteParams } from '../base/routeParams';
 import { SDKContext } from '../client/SDKContext';
 import { routeBeforeRestricted } from './routeBeforeRestricted';
 
@@ -7,6 +8,6 @@ import { routeBeforeRestricted } from './routeBeforeRestricted';
 export function leaveRestrictedPage() {
   const gate = SDKContext.getState().otpAuthenticatorRef.current;
   const before = routeBeforeRestricted(NavigationService.getState(), (name) => gate.isRestrictedRoute(name));
-  if (before) NavigationService.navigate(before);
+  if (before) NavigationService.navigate(before as keyof RouteParams);
   else NavigationService.dispatch(CommonActions.goBack());
 }

@@ -1,5 +1,4 @@
 import { NavigationService } from '../base/NavigationService';
-import { RouteNames } from '../base/RouteNames';
 import { RootContext } from '../client/RootContext';
 import type { Result } from '../models/SDKModels';
 import { getConnection } from '../native/network';
@@ -9,8 +8,8 @@ import { untilSignInChanges } from './appAuthentication';
 /** Where a start ends that can't load what it needs. Both pages lead back to the start when things are better. */
 export async function showFailure(wasConnectionLost = false) {
   const isOffline = wasConnectionLost || (await getConnection()).isConnected === false;
-  if (isOffline) NavigationService.navigate(RouteNames.NoNetworkModalPage, { startsAgain: true });
-  else NavigationService.navigate(RouteNames.ErrorModalPage);
+  if (isOffline) NavigationService.navigate('NoNetworkModalPage', { startsAgain: true });
+  else NavigationService.navigate('ErrorModalPage');
 }
 
 /** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile. */

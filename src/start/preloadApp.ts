@@ -1,10 +1,10 @@
 import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
 import { NavigationService } from '../base/NavigationService';
-import { RouteNames } from '../base/RouteNames';
 import { createClient } from '../client/Client';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
+import { getInstallationTime } from '../native/device';
 import * as errorReporter from '../native/errorReporter';
 import { getConnection } from '../native/network';
 import { appStart } from './appStart';
@@ -23,7 +23,8 @@ async function chooseEnvironment() {
 async function start() {
   try {
     const { isConnected } = await getConnection();
-    if (isConnected === false) return NavigationService.navigate(RouteNames.NoNetworkModalPage);
+    if (isConnected === false) return NavigationService.navigate('NoNetworkModalPage');
+    await storage.clearLeftovers(await getInstallationTime());
     await chooseEnvironment();
     const flow = await decideStartFlow();
     await (appStart.isAppLoadedRef.current ? flow() : appStart.withDeepLinking(flow));

@@ -1,5 +1,5 @@
 import { NavigationService, type RouteNode } from '../base/NavigationService';
-import { type RouteName, RouteNames } from '../base/RouteNames';
+import type { RouteName } from '../base/RouteNames';
 
 /**
  * The page that lies before the last one that asks for a security code; nothing when no such page is open.
@@ -8,7 +8,7 @@ import { type RouteName, RouteNames } from '../base/RouteNames';
 export function routeBeforeRestricted(state: RouteNode | undefined, isRestricted: (name: string) => boolean) {
   if (!state) return undefined;
   const routes = NavigationService.flattenNavigateStateTree(state)
-    .filter(({ routeName, routes: inner }) => routeName !== RouteNames.OTPCodeInputModalPage && !inner)
+    .filter(({ routeName, routes: inner }) => routeName !== 'OTPCodeInputModalPage' && !inner)
     .map(({ routeName }) => routeName as RouteName);
   const restricted = routes.findLastIndex(isRestricted);
   return restricted < 0 ? undefined : routes.slice(0, restricted).findLast((name) => !isRestricted(name));

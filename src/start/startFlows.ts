@@ -1,5 +1,4 @@
 import { NavigationService } from '../base/NavigationService';
-import { RouteNames } from '../base/RouteNames';
 import type { RouteParams } from '../base/routeParams';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
@@ -20,12 +19,12 @@ const preferences = createAccountStorageService(clientRef);
 export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
   await clearAppAuthentication();
   await loadThen(BuyContext.getState().hydrate, () =>
-    NavigationService.navigate(RouteNames.WelcomeCarouselPage, { disableNavbarAnimation: true, ...params }),
+    NavigationService.navigate('WelcomeCarouselPage', { disableNavbarAnimation: true, ...params }),
   );
 }
 
 /** To the home page of whoever is signed in. */
-export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate(RouteNames.TabHome));
+export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate('TabHome'));
 
 /** What follows a sign-in or an unlock, unless somebody else goes on. */
 export async function onLogin() {
@@ -41,10 +40,10 @@ async function leave() {
 }
 
 async function chooseLoginPage(isPasswordForced = false) {
-  if (!isPasswordForced && (await preferences.hasPINCodeEnabled())) return RouteNames.PINCodePage;
-  if (!isPasswordForced && (await preferences.hasBioAuthEnabled())) return RouteNames.LoginPage;
+  if (!isPasswordForced && (await preferences.hasPINCodeEnabled())) return 'PINCodePage';
+  if (!isPasswordForced && (await preferences.hasBioAuthEnabled())) return 'LoginPage';
   await leave();
-  return RouteNames.LoginPage;
+  return 'LoginPage';
 }
 
 let loginFlows = 0;

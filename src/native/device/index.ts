@@ -16,6 +16,7 @@ const device = {
   osName: Phone.osName,
   osVersion: Phone.osVersion,
   isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
+  getInstallationTime: async () => (Platform.OS === 'ios' ? Application.getInstallationTimeAsync() : null),
 } satisfies Device;
 
 export const {
@@ -31,4 +32,5 @@ export const {
   osName,
   osVersion,
   isTablet,
+  getInstallationTime,
 } = device;

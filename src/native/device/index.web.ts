@@ -13,6 +13,7 @@ const device = {
   osName: 'Browser',
   osVersion: null,
   isTablet: false,
+  getInstallationTime: async () => null,
 } satisfies Device;
 
 export const {
@@ -28,4 +29,5 @@ export const {
   osName,
   osVersion,
   isTablet,
+  getInstallationTime,
 } = device;

@@ -13,4 +13,6 @@ export type Device = {
   osName: string | null;
   osVersion: string | null;
   isTablet: boolean;
+  /** When this app was installed, on phones that keep its secrets after it was deleted; null elsewhere. */
+  getInstallationTime(): Promise<Date | null>;
 };

@@ -61,6 +61,9 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
   return received;
 }
 
+/** Proxies and maintenance notices send a page in place of an answer, and often call that a success. */
+const isWebPage = ({ data }: HttpReply) => typeof data === 'string' && /^\s*<(!doctype\s+html|html)\b/i.test(data);
+
 /** Sends a request. Whatever isn't a success becomes an `HttpError`. */
 export async function send(request: HttpRequest): Promise<HttpReply> {
   const { timeout, signal, statusOf = ({ status }) => status } = request;
@@ -72,7 +75,10 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   try {
     const reply = await exchange(request, ending.signal);
     const status = statusOf(reply);
-    if (status >= 200 && status < 300) return { ...reply, status };
+    if (status >= 200 && status < 300) {
+      if (isWebPage(reply)) throw new HttpError('A web page came in place of an answer', 'ERR_NETWORK');
+      return { ...reply, status };
+    }
     throw new HttpError(`The service answered with status ${status}`, 'ERR_REFUSED', { ...reply, status });
   } catch (error) {
     if (error instanceof HttpError) throw error;

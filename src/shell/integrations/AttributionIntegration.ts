@@ -1,11 +1,10 @@
 import { Actioner, type ActionRecord, keyDefs } from '../../base/Actioner';
-import { RouteNames } from '../../base/RouteNames';
 import { createContent, openURL, setIdentity } from '../../native/attribution';
 import type { ContentObject } from '../../native/attribution/types';
 import { clone } from './clone';
 import { makeIntegration } from './makeIntegration';
 
-const viewedPages: string[] = [RouteNames.BuyPlanSummaryPage, RouteNames.BuySwitchPlanSummaryPage, RouteNames.TabHome];
+const viewedPages: string[] = ['BuyPlanSummaryPage', 'BuySwitchPlanSummaryPage', 'TabHome'];
 const openedMessages = ['NOTIFICATION_OPENED_APP_MESSAGE', 'INITIAL_MESSAGE'];
 
 type Call = (record: ActionRecord, content: ContentObject) => unknown;

@@ -1,4 +1,3 @@
-import { RouteNames } from '../../base/RouteNames';
 import { SDKContext } from '../../client/SDKContext';
 import { untilSignInChanges } from '../../start/appAuthentication';
 import { dashboardHydration } from '../../start/dashboardHydration';
@@ -22,7 +21,7 @@ type Prepared = Partial<Awaited<ReturnType<typeof prepareRetailOrder>>>;
 
 /** Loads the stores behind a waiting page. Gives what goes to the link's page, or a notice in its place. */
 async function prepare({ hydration, params }: DeepLink): Promise<Prepared> {
-  const close = openClosable(RouteNames.LoadingModal);
+  const close = openClosable('LoadingModal');
   try {
     const fields = fieldsOf(getData(params));
     if (fields.simNumber) return await prepareRetailOrder(String(fields.simNumber), fields.code);
@@ -43,9 +42,9 @@ export async function forward(link: DeepLink, { asksForCode = false } = {}) {
   const isSameCustomer = untilSignInChanges();
   const { notice, ...more } = await prepare(link);
   if (!isSameCustomer()) return;
-  if (notice) return openRoute(RouteNames.DynamicModalPage, { config: notice });
+  if (notice) return openRoute('DynamicModalPage', { config: notice });
   // The time makes a page that is open already take the link up anew.
   const open = () => openRoute(link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
   if (!asksForCode || !needsSecurityCode()) return open();
-  const close = openClosable(RouteNames.OTPCodeInputModalPage, { onSuccess: open, popForce: () => close() });
+  const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
 }

@@ -1,4 +1,3 @@
-import { RouteNames } from '../../base/RouteNames';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { ACTIONS, type Action, HydrationTypes, type LinkTarget, type TargetOperation } from './linkActions';
 import { makeTargetOperations, type StartOperations } from './targetOperations';
@@ -48,7 +47,7 @@ export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget
   const openProfile: TargetOperation = (params) =>
     ServiceContext.getState().service.isActivationCompleted
       ? start.redirectOTP(params)
-      : forwardIntoHomeStackRoute(RouteNames.ProfilePage);
+      : forwardIntoHomeStackRoute('ProfilePage');
 
   return {
     TabHome: plain,
@@ -68,25 +67,25 @@ export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget
     ReferFriendPage: plain,
     NewPlanAvailablePage: plain,
     SIMComingPage: plain,
-    SimCardScanPage: activatedServiceOnlyRoute(RouteNames.SimCardScanPage, {
+    SimCardScanPage: activatedServiceOnlyRoute('SimCardScanPage', {
       onSubmit: ServiceContext.getState().onSubmitSwapSIMCard,
     }),
     LoginPage: { hydration: NONE, actions: whoeverAsks(FORCE_LOGIN) },
-    ProfilePage: signedIn(authedRoute(openProfile, () => forwardIntoHomeStackRoute(RouteNames.ProfilePage))),
-    BillingInfoPage: activatedServiceOnlyRoute(RouteNames.BillingInfoPage),
-    BillingHistoryListPage: activatedServiceOnlyRoute(RouteNames.BillingHistoryListPage),
-    SecurityPage: inHomeStack(RouteNames.SecurityPage),
-    PhoneServicePage: activatedServiceOnlyRoute(RouteNames.PhoneServicePage),
-    NotificationsPage: inHomeStack(RouteNames.NotificationsPage),
-    PlanProductPage: activatedServiceOnlyRoute(RouteNames.PlanProductPage),
+    ProfilePage: signedIn(authedRoute(openProfile, () => forwardIntoHomeStackRoute('ProfilePage'))),
+    BillingInfoPage: activatedServiceOnlyRoute('BillingInfoPage'),
+    BillingHistoryListPage: activatedServiceOnlyRoute('BillingHistoryListPage'),
+    SecurityPage: inHomeStack('SecurityPage'),
+    PhoneServicePage: activatedServiceOnlyRoute('PhoneServicePage'),
+    NotificationsPage: inHomeStack('NotificationsPage'),
+    PlanProductPage: activatedServiceOnlyRoute('PlanProductPage'),
     IntlRoamingProductPage: signedIn(authedRoute(forwardIntlRoamingProductPage)),
-    IDDPurchaseSummaryPage: activatedServiceOnlyRoute(RouteNames.IDDPurchaseSummaryPage),
-    IntlRoamingPurchaseSummaryPage: activatedServiceOnlyRoute(RouteNames.IntlRoamingPurchaseSummaryPage),
-    PlanRepurchaseSummaryPage: activatedServiceOnlyRoute(RouteNames.PlanRepurchaseSummaryPage),
+    IDDPurchaseSummaryPage: activatedServiceOnlyRoute('IDDPurchaseSummaryPage'),
+    IntlRoamingPurchaseSummaryPage: activatedServiceOnlyRoute('IntlRoamingPurchaseSummaryPage'),
+    PlanRepurchaseSummaryPage: activatedServiceOnlyRoute('PlanRepurchaseSummaryPage'),
     ChangePaymentMethodStack: withSecurityCode,
     DonateDataPage: plain,
-    UpgradePlanPage: activatedServiceOnlyRoute(RouteNames.UpgradePlanPage),
-    AddDataModalPage: activatedServiceOnlyRoute(RouteNames.AddDataModalPage),
+    UpgradePlanPage: activatedServiceOnlyRoute('UpgradePlanPage'),
+    AddDataModalPage: activatedServiceOnlyRoute('AddDataModalPage'),
     ConfirmReplacementSIMPage: signedIn(authedRoute(forwardSimSwapConfirmationPage)),
   };
 }

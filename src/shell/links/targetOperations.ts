@@ -1,5 +1,4 @@
 import { AppTexts } from '../../base/AppTexts';
-import { RouteNames } from '../../base/RouteNames';
 import { wait } from '../../base/wait';
 import { appStart } from '../../start/appStart';
 import { FreshContext } from '../../stores/chat/FreshContext';
@@ -54,10 +53,7 @@ export function makeTargetOperations({ startApp }: StartOperations) {
       const data = getData(params);
       const swaps = AppTexts.RRSP_Options[ServiceContext.getState().service.simType];
       const canSwap = swaps.some(({ type }) => type === data?.journeyType);
-      openRoute(
-        canSwap ? RouteNames.ConfirmReplacementSIMPage : RouteNames.ReasonReplacementSIMPage,
-        data ?? undefined,
-      );
+      openRoute(canSwap ? 'ConfirmReplacementSIMPage' : 'ReasonReplacementSIMPage', data ?? undefined);
     },
 
     async forwardIntoHomeStackRoute(route: string) {
@@ -70,8 +66,8 @@ export function makeTargetOperations({ startApp }: StartOperations) {
       const { activeIntlRoamingBoosters } = ServiceContext.getState();
       const [intlRoamingBooster] = activeIntlRoamingBoosters;
       await wait(ARRIVAL);
-      if (intlRoamingBooster) openRoute(RouteNames.IntlRoamingProductPage, { intlRoamingBooster });
-      else openRoute(RouteNames.IntlRoamingPurchaseSummaryPage);
+      if (intlRoamingBooster) openRoute('IntlRoamingProductPage', { intlRoamingBooster });
+      else openRoute('IntlRoamingPurchaseSummaryPage');
     },
   };
 }

@@ -38,7 +38,7 @@ export function LegalPage() {
     <ModalLayout theme="pink" onClose={() => navigation.goBack()}>
       <ContentView {...load}>
         {legalContent?.copy && (
-          <HeadedText headline={legalContent.headline.toLowerCase()}>
+          <HeadedText headline={legalContent.headline?.toLowerCase()}>
             <View style={contentStyles.text}>
               {parse(legalContent.copy)}
               {links.map((other, i) => (

@@ -1,149 +1,54 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
-import { AppConfig } from '../../base/AppConfig';
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
-import { newestOnly } from '../../base/newestOnly';
 import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
-import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
-import { detectIsEsimSupported } from '../../client/esim';
-import { localStorageService as storage } from '../../client/localStorageService';
-import { SDKContext } from '../../client/SDKContext';
 import {
   type Campaign,
   DeliveryProduct,
   type ErrorResponse,
   Failure,
   OnboardingDetails,
-  type PlanProduct,
-  PlanSummary,
   type Product,
-  ProductGrouper,
   type Result,
   Success,
   WelcomeCarouselSlide,
 } from '../../models/SDKModels';
-import * as errorReporter from '../../native/errorReporter';
 import { keepUpToDate } from './automaticUpdates';
-import { deliveryFor, deriveFromOrder, isChosen, type RetailPromo, type RetailPromoText } from './derive';
-import { convertProduct, type ProductLine, reportOrder } from './reports';
+import { createCatalogue, lasting, noCatalogue } from './catalogue';
+import { deliveryFor, deriveFromOrder, isChosen } from './derive';
+import { createOrderPlacing, noOnboarding } from './placeOrder';
+import { createPrice, noPrice } from './price';
+import { convertProduct, type ProductLine } from './reports';
 
 type OrderPatch = Parameters<OnboardingDetails['update']>[0];
 type RetailSim = { simProductId: Product['id']; msisdn: string; iccid: string };
-type Priced = {
-  plan?: PlanProduct;
-  products: (Product | null)[];
-  campaign: Campaign | null;
-  simType?: SIMTypeEnum;
-  simChannel?: SIMChannelEnum;
-  simProductId?: Product['id'];
-};
 
 const { PLASTIC, ESIM } = SIMTypeEnum;
 const { RETAIL, NON_RETAIL } = SIMChannelEnum;
-const noSummary = { isLoading: false, error: null as ErrorResponse | null, data: PlanSummary.ConstructEmpty() };
 const emptyOrder = OnboardingDetails.ConstructEmpty();
 
 const noOrder = {
   isHydrated: false,
-  /** Add-ons and boosters of the catalogue. */
-  products: [] as Product[],
-  deliveryProducts: [] as DeliveryProduct[],
-  planSummary: noSummary,
+  ...noCatalogue,
+  ...noPrice,
+  ...noOnboarding,
   selectedDeliveryProduct: DeliveryProduct.ConstructEmpty() as Product,
-  isOnboarding: false,
-  errorOnboarding: null as ErrorResponse | null,
   onboardingDetails: emptyOrder,
-  /** Whether the customer picked the SIM type; then no default replaces it. */
-  hasChosenSIMType: false,
   welcomeCarouselSlides: WelcomeCarouselSlide.Defaults,
 };
 
 const customer = untilReset();
-const summaries = newestOnly();
 
 const store = makeStore({
   name: 'BuyContext',
   property: 'buyContext',
-  initial: {
-    ...noOrder,
-    /** Null until the phone has answered; asked once a run. */
-    isEsimSupported: null as boolean | null,
-    retailPromoText: { retailPromo20gb: null, retailPromo50gb: null, retailPromoUnlimited: null } as RetailPromoText,
-  },
+  initial: { ...noOrder, ...lasting },
   operations(set, get) {
     const updateOrder = (patch: OrderPatch) => set({ onboardingDetails: get().onboardingDetails.update(patch) });
-
-    /** Asks for the price. Only the newest question counts, so that a late reply never shows an old price. */
-    async function fetchPlanSummary(priced: Priced): Promise<Result<PlanSummary, ErrorResponse | undefined>> {
-      const { plan, products, campaign, simType, simChannel, simProductId } = priced;
-      if (!plan) return Failure();
-      const isNewest = summaries.start();
-      set({ planSummary: { ...get().planSummary, isLoading: true, error: null } });
-      const ids = [plan, ...products].flatMap((product) => product?.id ?? []);
-      const isUpgrade = simChannel === RETAIL && simProductId !== plan.id;
-      const result = await currentClient().getPlanSummary(
-        ids,
-        campaign,
-        'BUY',
-        simType,
-        simChannel,
-        simProductId,
-        isUpgrade,
-      );
-      if (isNewest()) {
-        const { data } = get().planSummary;
-        // A price that had failed at the start is all that the store was still missing.
-        if (result.isOk()) {
-          set({ planSummary: { isLoading: false, error: null, data: result.getSuccess() }, isHydrated: true });
-        } else set({ planSummary: { isLoading: false, error: result.getFailure(), data } });
-      }
-      return result;
-    }
-
-    /** Prices the order as it stands; also the retry of a failed price. */
-    function refreshPlanSummary() {
-      const order = get().onboardingDetails;
-      const { plan, selectedProducts, deliveryMethod, promoCode, simType, simChannel, retailSimDetails } = order;
-      return fetchPlanSummary({
-        plan: isChosen(plan) ? plan : undefined,
-        products: [...selectedProducts, deliveryMethod],
-        campaign: promoCode,
-        simType,
-        simChannel,
-        simProductId: retailSimDetails.simProductId,
-      });
-    }
-
-    /** Loads what is on sale. Null, with nothing changed, when that can't be had. */
-    async function loadCatalogue() {
-      const isSame = customer.begin();
-      errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating BuyContext', level: 'info' });
-      const [result, isEsimSupported] = await Promise.all([
-        productsDataProvider.getProducts('BUY'),
-        get().isEsimSupported ?? detectIsEsimSupported().catch(() => false),
-      ]);
-      const catalogue = result.isOk() ? result.getSuccess() : [];
-      if (!catalogue.length || !isSame()) return null;
-      const { planProducts, addonProducts, boosterProducts, deliveryProducts } = ProductGrouper.GroupByType(catalogue);
-      const products = [...addonProducts, ...boosterProducts];
-      set({ isEsimSupported, deliveryProducts, products, hasChosenSIMType: false });
-      return { planProducts, deliveryProducts };
-    }
-
-    async function loadRetailPromos() {
-      const { promoRetail20gb, promoRetail50gb, promoRetailUnlimited } = AppConfig.contentful;
-      const entries = {
-        retailPromo20gb: promoRetail20gb,
-        retailPromo50gb: promoRetail50gb,
-        retailPromoUnlimited: promoRetailUnlimited,
-      };
-      for (const [name, id] of Object.entries(entries)) {
-        const result = await currentClient().getRetailPromo(id);
-        const promo = result.isOk() ? retailPromoOf(result.getSuccess()) : null;
-        set({ retailPromoText: { ...get().retailPromoText, [name]: promo } });
-      }
-    }
+    const { loadCatalogue, loadRetailPromos } = createCatalogue(set, get, customer);
+    const { fetchPlanSummary, refreshPlanSummary, dropPrice } = createPrice(set, get);
+    const { onboard, checkOrder, forgetOrder } = createOrderPlacing(set, get);
 
     /** A code that can't be verified is simply not applied. */
     async function verifyCode(code: string | null, simChannel: SIMChannelEnum) {
@@ -234,47 +139,11 @@ const store = makeStore({
       return Success();
     }
 
-    /** Signs the new customer in on this phone. */
-    async function keepSignIn(credentials: { token: string; refreshToken: string }) {
-      SDKContext.getState().authenticateHALMAdapter(credentials);
-      await Promise.all([
-        storage.setHALMAuthToken(credentials.token),
-        storage.setHALMRefreshToken(credentials.refreshToken),
-      ]);
-      await storage.setHasLoggedIn(true);
-    }
-
-    /** Places the order. Once the back end has accepted it, nothing that follows can turn it into a failure. */
-    async function onboard(order: OnboardingDetails) {
-      set({ isOnboarding: true, errorOnboarding: null });
-      Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'ONBOARDING_TIMER' });
-      const result = await currentClient().onboard(order);
-      Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
-      if (!result.isOk()) {
-        const error = result.getFailure();
-        set({ isOnboarding: false, errorOnboarding: error });
-        Actioner.trigger(keyDefs.ERROR, error);
-        Actioner.trigger(keyDefs.FORM_ERROR, { form_name: 'app_buy', error_message: error.message });
-        return Failure(error);
-      }
-      const { accountId, ...credentials } = result.getSuccess();
-      const summary = get().planSummary.data;
-      await keepSignIn(credentials).catch(errorReporter.captureException);
-      try {
-        reportOrder(order, summary, accountId);
-      } catch (error) {
-        errorReporter.captureException(error);
-      }
-      const eta = await currentClient().getDeliveryETA();
-      set({ isOnboarding: false, hasChosenSIMType: false });
-      updateOrder({ ...emptyOrder });
-      return Success(eta.isOk() ? eta.getSuccess() : null);
-    }
-
     return {
       hydrate,
       hydrateRetailFlow,
       onboard,
+      checkOrder,
       refreshPlanSummary,
       isCampaignApplied,
       applyPromoCode,
@@ -334,7 +203,8 @@ const store = makeStore({
 
       resetState() {
         customer.reset();
-        summaries.drop();
+        dropPrice();
+        forgetOrder();
         set(noOrder);
       },
     };
@@ -348,12 +218,6 @@ const store = makeStore({
     };
   },
 });
-
-/** Texts of a promotion: the first words of its rich text, and the label of its button. */
-function retailPromoOf(fields: any): RetailPromo {
-  const detail = fields?.copy?.content?.[0]?.content?.find(({ nodeType }: any) => nodeType === 'text')?.value;
-  return { detail, message: fields?.ctaButtonLabel };
-}
 
 export const BuyContext = store.context;
 export const BuyContextProvider = store.Provider;

@@ -55,7 +55,7 @@ const updates: Update[] = [
 export function keepUpToDate(store: Store) {
   const seen: unknown[][] = updates.map(() => []);
   let isRunning = false;
-  store.subscribe(() => {
+  function update() {
     if (isRunning) return; // a change made by an update: the loop below takes it up
     isRunning = true;
     const isDue = (update: Update, i: number) => {
@@ -71,5 +71,7 @@ export function keepUpToDate(store: Store) {
       } else i += 1;
     }
     isRunning = false;
-  });
+  }
+  store.subscribe(update);
+  update(); // once at the start: a logout, say, is no reason to choose a SIM anew
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
 import type { AppNavigation } from '../../base/routeParams';
+import { sameList } from '../../base/sameList';
 import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
@@ -60,6 +61,8 @@ const noRecords = {
   chargesInDoubt: {} as Partial<Record<string, string>>,
 };
 
+const hasSameRecord = (a: any, b: any) => JSON.stringify(a) === JSON.stringify(b);
+
 const store = makeStore({
   name: 'ServiceContext',
   property: 'serviceContext',
@@ -99,7 +102,7 @@ const store = makeStore({
     };
     const getServiceProducts = () =>
       loadRecord('productsLoad', productsDataProvider.getServiceProducts(), (serviceProducts) => ({
-        serviceProducts,
+        serviceProducts: sameList(get().serviceProducts, serviceProducts, hasSameRecord),
       }));
     const getATUSchedule = async () => {
       await loadRecord('scheduleLoad', currentClient().getATUSchedule(), (atuSchedule) => ({ atuSchedule }));
@@ -148,7 +151,9 @@ const store = makeStore({
         await Promise.all([
           getATUSchedule(),
           getServiceProducts(),
-          load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({ availableProducts })),
+          load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
+            availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
+          })),
           getNextRechargeDate(),
           load(client.getNextRechargeAmount(), (nextRechargeAmount) => ({ nextRechargeAmount })),
           loadRecord('paymentMethodLoad', client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),

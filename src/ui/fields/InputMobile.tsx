@@ -14,6 +14,9 @@ type Props = OwnTextProps &
     onChange?: (number: string | null) => void;
   };
 
+/** Address books and browsers write numbers with the country. */
+const withoutCountry = (typed: string) => typed.replace(/^\s*\+\s*61[\s()0]*/, '0');
+
 export function InputMobile({
   testID = 'input-mobile',
   placeholder,
@@ -37,6 +40,7 @@ export function InputMobile({
       isValid={isAccepted}
       mask="%d%d%d%d %d%d%d %d%d%d"
       isMasked
+      clean={withoutCountry}
       keyboardType="number-pad"
       autoCompleteType="tel"
       autoCapitalize="none"

@@ -119,7 +119,7 @@ export function InputText(props: InputTextProps) {
                 props.onBlur?.();
                 setIsFocused(false);
               }}
-              maxLength={fieldLength(props.maskFor ? null : props.mask, props.maxLength)}
+              maxLength={fieldLength(props.maskFor || props.clean ? null : props.mask, props.maxLength)}
               placeholder={(isFocused ? focusedPlaceholder : placeholder) ?? undefined}
               placeholderTextColor={`${Colors.BLACK}30`}
               selectionColor={Colors.SALMON}

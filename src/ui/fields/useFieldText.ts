@@ -10,6 +10,8 @@ export type FieldTextOptions = FieldVerdict & {
   mask?: string | null;
   /** For a mask that depends on the content, such as a card's: the mask of what was just typed or pasted. */
   maskFor?: (typed: string) => string | null;
+  /** Brings what was typed, pasted or filled in into the usual form, before the mask sees it. */
+  clean?: (typed: string) => string;
   /** Whether the owner's content is brought into the form of the mask too. */
   isMasked?: boolean;
   label?: string | null;
@@ -53,7 +55,8 @@ export function useFieldText(options: FieldTextOptions) {
     Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: name, error_message: message });
   }, [errorShows, isValid, message, name]);
 
-  function edit(typed: string) {
+  function edit(entered: string) {
+    const typed = options.clean?.(entered) ?? entered;
     // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
     const typedMask = options.maskFor ? options.maskFor(typed) : mask;
     let next = typedMask && !isDeletion(text, typed) ? maskText(typedMask, typed) : typed;

@@ -2,16 +2,23 @@ import { useCallback, useEffect, useRef } from 'react';
 
 /** Runs something after a pause, unless the page has closed by then. */
 export function useLater() {
-  const timers = useRef(new Set<ReturnType<typeof setTimeout>>()).current;
-  useEffect(() => () => timers.forEach(clearTimeout), [timers]);
+  const page = useRef({ isOpen: true, timers: new Set<ReturnType<typeof setTimeout>>() }).current;
+  useEffect(() => {
+    page.isOpen = true;
+    return () => {
+      page.isOpen = false;
+      page.timers.forEach(clearTimeout);
+    };
+  }, [page]);
   return useCallback(
     (work: () => unknown, milliseconds: number) => {
+      if (!page.isOpen) return; // asked for by a reply that came too late
       const timer = setTimeout(() => {
-        timers.delete(timer);
+        page.timers.delete(timer);
         work();
       }, milliseconds);
-      timers.add(timer);
+      page.timers.add(timer);
     },
-    [timers],
+    [page],
   );
 }

@@ -6,9 +6,10 @@ import { ModalPage, type ModalPageProps } from './ModalPage';
 type Props = ModalPageProps & {
   /**
    * Runs once, when the page opens, and gives what the page shows then: one of its answers. With nothing it stays as it
-   * is, for instance because another page has opened. The answer's buttons can start it once more through `again`.
+   * is, for instance because another page has opened. The answer's buttons can start it once more through `again`, and
+   * then `isRepeated` is true.
    */
-  work: (again: () => void) => Promise<ModalPageProps | null | undefined | undefined>;
+  work: (again: () => void, isRepeated: boolean) => Promise<ModalPageProps | null | undefined>;
 };
 
 /** Runs something that must not be left or sent twice, and then shows its answer. What it is given shows meanwhile. */
@@ -16,11 +17,11 @@ export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, ...
   const [answer, setAnswer] = useState<ModalPageProps | null>(null);
   useNoWayBack();
 
-  async function run() {
+  async function run(isRepeated: boolean) {
     setAnswer(null);
-    setAnswer((await work(() => void run())) ?? null);
+    setAnswer((await work(() => void run(true), isRepeated)) ?? null);
   }
-  useOnOpen(run);
+  useOnOpen(() => run(false));
 
   return <ModalPage {...page} {...(answer ?? { iconRef, title, subtitle })} />;
 }

@@ -39,3 +39,8 @@ test('a picture of unknown size still has a height, and one without a file is no
   // The window of tests is 750 wide.
   expect(heights).toEqual([339, 381.375]);
 });
+
+test('an entry whose text is not written yet draws nothing', async () => {
+  await render(<View testID="empty">{parse(undefined)}</View>);
+  expect(screen.getByTestId('empty').props.children).toBeNull();
+});

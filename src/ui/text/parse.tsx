@@ -4,8 +4,12 @@ import { type RichTextNode, richTextMarks, richTextNodes } from './richTextNodes
 
 type Replacement = { from: string; to: string };
 
-/** Draws a rich-text document of the content service. The replacement is made once in each run of text. */
-export function parse(document: RichTextNode, replacement: Replacement | null = null): ReactNode {
+/**
+ * Draws a rich-text document of the content service; nothing for an entry whose text isn't written yet.
+ * The replacement is made once in each run of text.
+ */
+export function parse(document: RichTextNode | null | undefined, replacement: Replacement | null = null): ReactNode {
+  if (!document) return null;
   const drawRun = ({ value, marks = [] }: RichTextNode) => {
     const text = value ?? '';
     const shown = replacement ? text.replace(replacement.from, () => replacement.to) : text;

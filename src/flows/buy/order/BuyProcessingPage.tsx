@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
@@ -9,10 +8,11 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { timeToComplete } from '../../../stores/analytics/timeToComplete';
 import { BuyContext } from '../../../stores/buy/BuyContext';
+import type { PlacedOrder } from '../../../stores/buy/placeOrder';
 import { DashboardContext } from '../../../stores/dashboard/DashboardContext';
 
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { placed, processing, refused } from './outcomes';
+import { placed, processing, refused, unknown } from './outcomes';
 
 const form = FormsNamesEnum.APP_BUY;
 const noPayment = {
@@ -23,8 +23,6 @@ const noPayment = {
 /** Places the order, once, and says how it went. */
 export function BuyProcessingPage() {
   const navigation = useAppNavigation();
-  // The store empties the order once it is placed; the welcome still speaks of it.
-  const [order] = useState(() => BuyContext.getState().onboardingDetails);
 
   async function openAccount() {
     const result = await ActivateContext.getState().hydrate();
@@ -32,20 +30,9 @@ export function BuyProcessingPage() {
     navigation.navigate(result.isOk() ? 'HomeBottomTabNavigator' : 'ErrorModalPage');
   }
 
-  async function placeOrder() {
-    const { onboard, setOnboardingDetails } = BuyContext.getState();
+  function welcome({ order, maxDate }: PlacedOrder) {
     const { logFormStep } = AnalyticsContext.getState();
-    const plan = { plan_name: order.plan.name };
-    const result = await block(() => onboard(order), 2000).catch((error) => {
-      errorReporter.captureException(error);
-      return Failure();
-    });
-    if (!result.isOk()) {
-      logFormStep(form, 'Error', plan);
-      setOnboardingDetails(noPayment);
-      return { ...refused(result.getFailure()), onPrimaryAction: () => navigation.navigate('BuySummaryPage') };
-    }
-    logFormStep(form, "You're all set", plan);
+    logFormStep(form, "You're all set", { plan_name: order.plan.name });
     Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, {
       form_name: form,
       ...timeToComplete(),
@@ -54,10 +41,25 @@ export function BuyProcessingPage() {
     });
     logFormStep(AnalyticsContext.getState().currentForm, 'BuySuccessPage');
     return {
-      ...placed(order, result.getSuccess()?.maxDate),
+      ...placed(order, maxDate),
       onPrimaryAction: openAccount,
       onSecondaryAction: () => navigation.navigate('BuyEmailUpdatePage'),
     };
+  }
+
+  /** `again`: the order got no answer, and the customer asks what became of it. It is not sent twice. */
+  async function placeOrder(again: () => void, isRepeated: boolean) {
+    const { onboard, checkOrder, onboardingDetails, setOnboardingDetails } = BuyContext.getState();
+    const result = await block(() => (isRepeated ? checkOrder() : onboard(onboardingDetails)), 2000).catch((error) => {
+      errorReporter.captureException(error);
+      return Failure();
+    });
+    if (result.isOk()) return welcome(result.getSuccess());
+    const error = result.getFailure();
+    if (!error) return { ...unknown, onPrimaryAction: again };
+    AnalyticsContext.getState().logFormStep(form, 'Error', { plan_name: onboardingDetails.plan.name });
+    setOnboardingDetails(noPayment); // a card's one-time text is spent
+    return { ...refused(error), onPrimaryAction: () => navigation.navigate('BuySummaryPage') };
   }
 
   return <ProcessingPage testID="buy-processing" iconTheme="salmon" {...processing} work={placeOrder} />;

@@ -17,6 +17,14 @@ export const processing: Outcome = {
   iconRef: 'loading',
 };
 
+/** The order may have been placed, but its answer got lost. */
+export const unknown: Outcome = {
+  title: AppTexts.BOFP_Title_Unknown,
+  subtitle: AppTexts.BOFP_Subtitle_Unknown,
+  iconRef: 'error',
+  primaryButton: AppTexts.BOFP_CheckButton_Unknown,
+};
+
 const PAYMENT_REFUSED = 406;
 
 /** The welcome, in the words that fit the order and what is known of its delivery. */
@@ -37,8 +45,8 @@ export function placed({ simType, simChannel, email }: OnboardingDetails, delive
   };
 }
 
-export function refused(error?: ErrorResponse): Outcome {
-  const isPayment = error?.statusCode === PAYMENT_REFUSED;
+export function refused(error: ErrorResponse): Outcome {
+  const isPayment = error.statusCode === PAYMENT_REFUSED;
   return {
     title: isPayment ? AppTexts.BOFP_Title_PaymentError : AppTexts.BOFP_Title_SystemError,
     subtitle: isPayment ? AppTexts.BOFP_Subtitle_PaymentError : AppTexts.BOFP_Subtitle_SystemError,

@@ -2,9 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { braintreeBridge } from '../../../client/braintree';
-import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
-import { useSDKContext } from '../../../client/SDKContext';
 import { PaymentCancelled } from '../../../native/payments';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
@@ -15,23 +12,14 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
+import { signInToPayPal } from '../../common/card/signInToPayPal';
 import { openOver } from '../../common/purchase/openOver';
 
 /** Card or PayPal. */
 export function PaymentMethodPage() {
   const navigation = useAppNavigation();
-  const { clientRef } = useSDKContext();
-  const { getPaymentToken } = usePaymentDataProvider(clientRef);
   const setOnboardingDetails = useBuyContext((buy) => buy.setOnboardingDetails);
   const [failure, setFailure] = useState('');
-
-  async function signInToPayPal() {
-    const token = await getPaymentToken();
-    if (!token) throw new Error('There is no payment token');
-    await braintreeBridge.setup(token);
-    const { nonce, email } = await braintreeBridge.showPayPalViewController();
-    return { token, nonce, email };
-  }
 
   async function payByPayPal() {
     setFailure('');

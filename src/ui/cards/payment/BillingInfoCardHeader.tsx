@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { ActivityIndicator } from 'react-native';
 import { formatPrice } from '../../../models/formatters/money';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
@@ -14,6 +15,7 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
     renewal: next.hasNextRechargeDate ? next.nextRechargeDate : null,
     failure: service.lastScheduledPaymentFailureDate,
     end: myPlan.expiry,
+    today: DateTime.now(),
   };
   const amounts = { next: next.nextRechargeAmount, debt: service.debtOutstanding };
   return (

@@ -27,7 +27,7 @@ test.each<[PlanStateEnum | undefined, string[]]>([
   [PAYMENT_HOLIDAY, ['Payment failed on:', 'failure', 'debt']],
   [PlanStateEnum.SCHEDULED_PAUSE, ['Your subscription will be paused on:', 'renewal', 'next']],
   [PlanStateEnum.SCHEDULED_SUSPEND, ['Your subscription will be cancelled on:', 'end', 'next']],
-  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY, paused],
+  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY, ['Your subscription will be paused on:', 'today', 'debt']],
   [PlanStateEnum.SUSPENDED_PAUSE, paused],
   [PlanStateEnum.SUSPENDED, suspended],
   [PlanStateEnum.SUSPENDED_PAYMENT, suspended],

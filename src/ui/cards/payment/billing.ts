@@ -24,8 +24,8 @@ export function billingFooter({ planState, showHeader, isExpired }: Card): Foote
 
 type Header = {
   title: string;
-  /** The day that counts: of the next renewal, of the failed payment or of the plan's end. */
-  date?: 'renewal' | 'failure' | 'end';
+  /** The day that counts: of the next renewal, of the failed payment, of the plan's end, or this one. */
+  date?: 'renewal' | 'failure' | 'end' | 'today';
   amount?: 'next' | 'debt';
 };
 
@@ -33,11 +33,14 @@ const next: Header = { title: AppTexts.BICH_Default, date: 'renewal', amount: 'n
 const paused: Header = { title: AppTexts.BICH_SuspendedPause };
 const suspended: Header = { title: AppTexts.BICH_Suspended };
 
+/** The plan still runs, and will be paused; its unpaid renewal counts now. */
+const duePause: Header = { title: AppTexts.BICH_ScheduledPause, date: 'today', amount: 'debt' };
+
 const headers: Partial<Record<PlanStateEnum, Header>> = {
   [PlanStateEnum.PAYMENT_HOLIDAY]: { title: AppTexts.BICH_PaymentHoliday, date: 'failure', amount: 'debt' },
   [PlanStateEnum.SCHEDULED_PAUSE]: { ...next, title: AppTexts.BICH_ScheduledPause },
   [PlanStateEnum.SCHEDULED_SUSPEND]: { ...next, title: AppTexts.BICH_ScheduledSuspend, date: 'end' },
-  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY]: paused,
+  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY]: duePause,
   [PlanStateEnum.SUSPENDED_PAUSE]: paused,
   [PlanStateEnum.SUSPENDED]: suspended,
   [PlanStateEnum.SUSPENDED_PAYMENT]: suspended,

@@ -1,0 +1,69 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { AppConfig } from '../../base/AppConfig';
+import { Address, OnboardingDetails } from '../../models/SDKModels';
+import { BuyContext } from './BuyContext';
+
+const sandbox = sandboxForTests();
+const buy = () => BuyContext.getState();
+const ORDER = 'POST onboarding';
+const SIGN_IN = 'POST auth/login';
+
+const accounts = (email: string) => sandbox.world.customers.filter((customer) => customer.email === email);
+
+async function order(email: string) {
+  await buy().hydrate(1);
+  const address = Address.Construct(sandbox.customer('ada').account.postalAddress!);
+  const details = { firstName: 'Ola', lastName: 'Order', dob: '17/05/1990', email, password: 'Once-upon-1' };
+  buy().setOnboardingDetails({
+    ...details,
+    simType: 'ESIM' as never,
+    residentialAddress: address,
+    deliveryAddress: address,
+    paymentDetails: { token: '', nonce: 'paypal-nonce' },
+  });
+  return buy().onboardingDetails;
+}
+
+const until = async (holds: () => boolean) => {
+  while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
+};
+
+beforeEach(() => buy().resetState());
+beforeAll(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '300' })); // how long the app waits for the answer
+
+test('an order whose answer gets lost stands', async () => {
+  const placed = await order('lost@demo.example');
+  sandbox.goWrong(ORDER, 'lost', { times: 1 });
+  const result = await buy().onboard(placed);
+  expect(result.getSuccess()?.order).toBe(placed);
+  expect(accounts('lost@demo.example')).toHaveLength(1);
+  expect(buy().onboardingDetails.email).toBe(OnboardingDetails.ConstructEmpty().email);
+});
+
+test('while nobody can tell, the order is not sent again', async () => {
+  const placed = await order('unknown@demo.example');
+  sandbox.goWrong(ORDER, 'lost', { times: 1 });
+  const result = buy().onboard(placed);
+  await until(() => accounts('unknown@demo.example').length > 0);
+  sandbox.goWrong(SIGN_IN);
+  expect((await result).getFailure()).toBeUndefined();
+  expect((await result).isOk()).toBe(false);
+  sandbox.goRight();
+  expect((await buy().checkOrder()).isOk()).toBe(true);
+  expect(accounts('unknown@demo.example')).toHaveLength(1);
+});
+
+test('an order that is carried out late is found before another one is paid for', async () => {
+  const first = await order('late@demo.example');
+  sandbox.goWrong(ORDER, 'late', { times: 1 });
+  expect((await buy().onboard(first)).getFailure()?.message).toBeTruthy();
+  await until(() => accounts('late@demo.example').length > 0);
+  const second = await buy().onboard(first.update({ email: 'other@demo.example' }));
+  expect(second.getSuccess()?.order.email).toBe('late@demo.example');
+  expect(accounts('other@demo.example')).toHaveLength(0);
+});
+
+test('a refused order is refused', async () => {
+  const taken = await order('ada@demo.example');
+  expect((await buy().onboard(taken)).getFailure()?.statusCode).toBe(400);
+});

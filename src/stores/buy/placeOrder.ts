@@ -1,0 +1,112 @@
+import { Actioner, keyDefs } from '../../base/Actioner';
+import type { SignIn } from '../../client/adapters/auth';
+import { currentClient } from '../../client/currentClient';
+import { isAnswerLost } from '../../client/fateOf';
+import { isUnanswered } from '../../client/isUnanswered';
+import { localStorageService as storage } from '../../client/localStorageService';
+import { SDKContext } from '../../client/SDKContext';
+import {
+  type ErrorResponse,
+  Failure,
+  OnboardingDetails,
+  type PlanSummary,
+  type Result,
+  Success,
+} from '../../models/SDKModels';
+import * as errorReporter from '../../native/errorReporter';
+import type { noPrice } from './price';
+import { reportOrder } from './reports';
+
+export const noOnboarding = { isOnboarding: false, errorOnboarding: null as ErrorResponse | null };
+type Held = typeof noOnboarding & typeof noPrice & { onboardingDetails: OnboardingDetails; hasChosenSIMType: boolean };
+
+/** An order that stands, in the words in which it was placed. */
+export type PlacedOrder = { order: OnboardingDetails; maxDate?: string };
+/** Without an error nobody knows yet whether the order was placed. */
+export type OrderResult = Result<PlacedOrder, ErrorResponse | undefined>;
+type Sent = { order: OnboardingDetails; summary: PlanSummary };
+type Unanswered = Sent & { error: ErrorResponse };
+
+const REFUSED_REPETITION = 400;
+
+/** Signs the new customer in on this phone. */
+async function keepSignIn({ token, refreshToken }: SignIn) {
+  SDKContext.getState().authenticateHALMAdapter({ token, refreshToken });
+  await Promise.all([storage.setHALMAuthToken(token), storage.setHALMRefreshToken(refreshToken)]);
+  await storage.setHasLoggedIn(true);
+}
+
+/** Places the order, as part of the buy store. */
+export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () => Held) {
+  /** The last order that got no answer. It holds a password, so it is kept here alone, and not for long. */
+  let unanswered: Unanswered | null = null;
+
+  /** Once the back end has accepted the order, nothing that follows can turn it into a failure. */
+  async function welcome({ order, summary }: Sent, signIn: SignIn): Promise<OrderResult> {
+    unanswered = null;
+    await keepSignIn(signIn).catch(errorReporter.captureException);
+    try {
+      reportOrder(order, summary, signIn.accountId);
+    } catch (error) {
+      errorReporter.captureException(error);
+    }
+    const eta = await currentClient().getDeliveryETA();
+    set({ hasChosenSIMType: false, onboardingDetails: OnboardingDetails.ConstructEmpty() });
+    return Success({ order, maxDate: eta.getSuccess()?.maxDate });
+  }
+
+  /** Whoever can sign in with what the order says has placed it. Null: the sign-in was refused. */
+  async function lookUp(sent: Sent): Promise<OrderResult | null> {
+    const { email, password } = sent.order;
+    const result = await currentClient().login(email ?? '', password ?? '');
+    if (result.isOk()) return welcome(sent, result.getSuccess());
+    const failure = result.getFailure();
+    return isUnanswered(failure) || isAnswerLost(failure) ? Failure() : null;
+  }
+
+  function refuse(error: ErrorResponse): OrderResult {
+    set({ errorOnboarding: error });
+    Actioner.trigger(keyDefs.ERROR, error);
+    Actioner.trigger(keyDefs.FORM_ERROR, { form_name: 'app_buy', error_message: error.message });
+    return Failure(error);
+  }
+
+  async function send(order: OnboardingDetails): Promise<OrderResult> {
+    // An earlier order may have been carried out late; another one would be paid for as well.
+    const earlier = unanswered && (await lookUp(unanswered));
+    if (earlier) return earlier;
+    const sent = { order, summary: get().planSummary.data };
+    Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'ONBOARDING_TIMER' });
+    const result = await currentClient().onboard(order);
+    Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
+    if (result.isOk()) return welcome(sent, result.getSuccess());
+    const error = result.getFailure();
+    const isRepetition = unanswered?.order.email === order.email && error.statusCode === REFUSED_REPETITION;
+    const isLost = isAnswerLost(error);
+    if (isLost) unanswered = { ...sent, error };
+    return ((isLost || isRepetition) && unanswered && (await lookUp(unanswered))) || refuse(error);
+  }
+
+  async function during(work: () => Promise<OrderResult>) {
+    set({ isOnboarding: true, errorOnboarding: null });
+    try {
+      return await work();
+    } finally {
+      set({ isOnboarding: false });
+    }
+  }
+
+  return {
+    onboard: (order: OnboardingDetails) => during(() => send(order)),
+    /** Asks once more what became of an order without an answer. */
+    checkOrder: () =>
+      during(async () => {
+        if (!unanswered) return Failure();
+        const { error } = unanswered;
+        return (await lookUp(unanswered)) || refuse(error);
+      }),
+    forgetOrder() {
+      unanswered = null;
+    },
+  };
+}
