@@ -1,14 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import { AppTexts } from '../../base/AppTexts';
 import { type AppNavigation, useAppNavigation } from '../../base/routeParams';
+import { PlanStateEnum } from '../../models/SDKModels';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { ModalPage } from '../../ui/modal/ModalPage';
 import { resetToHomeTab } from '../common/resetToHomeTab';
 
-/** The cards of the home then show the new payment method. */
+/** The cards of the home then show the new payment method. A renewal that is still unpaid can be paid with it at once. */
 async function reloadAndGoHome(navigation: AppNavigation) {
   await ServiceContext.getState().hydrate();
-  resetToHomeTab(navigation);
+  if (ServiceContext.getState().planState === PlanStateEnum.PAYMENT_HOLIDAY) navigation.navigate('BillingInfoPage');
+  else resetToHomeTab(navigation);
 }
 
 const results = {

@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { NavigationService } from '../../../base/NavigationService';
+import { useAppNavigation } from '../../../base/routeParams';
+import { PayOption } from '../../../ui/cards/payment/PayOption';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { Picture } from '../../../ui/pictures/Picture';
+import { PageTitle } from '../../../ui/text/PageTitle';
+import { signInToPayPal } from '../../common/card/signInToPayPal';
+import { replaceMethod } from './replaceMethod';
+
+/** Card or PayPal, for the subscription from now on. */
+export function ChangePaymentMethodSettingsPage() {
+  const navigation = useAppNavigation();
+  const isRunning = useRef(false);
+
+  const replaceByPayPal = async () => replaceMethod(await signInToPayPal());
+
+  async function changeToPayPal() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    navigation.navigate('LoadingModal');
+    const loading = NavigationService.getActiveRoute()?.key;
+    const answer = await replaceByPayPal().catch(() => 'failed');
+    isRunning.current = false;
+    // The page for the security code has opened over it.
+    if (answer === 'needs code') NavigationService.close(loading!);
+    // Each of these lies beneath the loading page, and closes it.
+    else navigation.navigate(answer === 'done' ? 'PayPalSuccessPage' : 'ChangePaymentMethodFailedPage');
+  }
+
+  return (
+    <ScrollLayout testID="payment-method" insetForFixedNavBar>
+      <PageTitle
+        title="Payment method"
+        subtitle="Choose the payment method for your subscription."
+        enforceMinimumHeight={false}
+      />
+      <PayOption
+        testID="payment-method-card"
+        title="Use credit/debit card"
+        Img={<Picture name="creditCard" size={35} />}
+        onPress={() => navigation.navigate('ChangePaymentMethodCCDetailsPage')}
+      />
+      <PayOption
+        testID="payment-method-paypal"
+        title="Use PayPal"
+        Img={<Picture name="payPal" size={35} />}
+        onPress={changeToPayPal}
+      />
+    </ScrollLayout>
+  );
+}

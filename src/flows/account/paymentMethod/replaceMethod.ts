@@ -1,0 +1,29 @@
+import { currentClient } from '../../../client/currentClient';
+import { fateOf } from '../../../client/fateOf';
+import type { PaymentMethod } from '../../../models/SDKModels';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+
+/** What the customer has chosen, as far as the app knows it. A PayPal account has no more. */
+export type Chosen = { nonce: string; card?: { last4Digits: string; expiry: string } };
+
+/** `held`: the page that asks for it is open already, and the customer stays where this started. */
+export type Answer = 'done' | 'failed' | 'needs code';
+
+const NEEDS_CODE = 412;
+
+const isMethod = ({ paymentType, last4Digits, expiry }: PaymentMethod, { card }: Chosen) =>
+  card
+    ? paymentType === 'CREDIT_CARD' && last4Digits === card.last4Digits && expiry === card.expiry
+    : paymentType === 'PAYPAL_ACCOUNT';
+
+/** Pays for the subscription with another card or account from now on. */
+export async function replaceMethod(chosen: Chosen): Promise<Answer> {
+  const { paymentMethod: before, hydrate } = ServiceContext.getState();
+  const result = await currentClient().changePaymentMethod({ nonce: chosen.nonce });
+  if (result.getFailure()?.statusCode === NEEDS_CODE) return 'needs code';
+  const fate = await fateOf(result, async () => {
+    await hydrate();
+    return !isMethod(before, chosen) && isMethod(ServiceContext.getState().paymentMethod, chosen);
+  });
+  return fate === 'done' ? 'done' : 'failed';
+}
