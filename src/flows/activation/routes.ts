@@ -1,8 +1,11 @@
+import { page } from '../../navigator/navigators';
 import { notBuilt } from '../../navigator/notBuilt';
 import { ActivatePlanTypeStack } from './ActivatePlanTypeStack';
 import { ActivateSimCardStack } from './ActivateSimCardStack';
 import { ChangeOrderStack } from './ChangeOrderStack';
 import { ESIMSetupStack } from './ESIMSetupStack';
+import { ESIMNotCompatiblePage } from './esim/ESIMNotCompatiblePage';
+import { WifiAlertPage } from './esim/WifiAlertPage';
 import { ReviewProviderInfoStack } from './ReviewProviderInfoStack';
 import { SIMSwapStack } from './SIMSwapStack';
 
@@ -20,8 +23,8 @@ export const activationRoutes = {
     ChangeOrderStack,
     SIMSwapStack,
     ActivateStartSwitchPage: notBuilt,
-    ESIMNotCompatiblePage: notBuilt,
-    WifiAlertPage: notBuilt,
+    ESIMNotCompatiblePage: page(() => ESIMNotCompatiblePage),
+    WifiAlertPage: page(() => WifiAlertPage),
     CancelESIMSwapPage: notBuilt,
     RemovePlasticSIMPage: notBuilt,
     SIMSwitchPage: notBuilt,

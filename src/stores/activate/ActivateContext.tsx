@@ -197,6 +197,8 @@ const store = makeStore({
           reportFormError(failure);
           return page.setIsLoading(false);
         }
+        // Whoever has gone back hasn't asked for more than this.
+        if (!page.navigation.isFocused()) return page.setIsLoading(false);
         if (ActivateContext.getState().dashboardStateEnum !== 'NEW_NUMBER') {
           const form_name = FormsNamesEnum.APP_PORTING__SCAN_SIM;
           Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, { form_name, ...timeToComplete() });

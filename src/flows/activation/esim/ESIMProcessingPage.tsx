@@ -1,0 +1,110 @@
+import { useRef } from 'react';
+import { AppConfig } from '../../../base/AppConfig';
+import { ESIMAllocateTypeEnum, ESIMStatusEnum } from '../../../base/AppEnums';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { block } from '../../../base/wait';
+import { platform } from '../../../native/device';
+import * as errorReporter from '../../../native/errorReporter';
+import { ActivateContext } from '../../../stores/activate/ActivateContext';
+import { installESIM, unreportedESIM } from '../../../stores/activate/installESIM';
+import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { OrderContext } from '../../../stores/order/OrderContext';
+import { useLater } from '../../../ui/hooks/useLater';
+import type { ModalPageProps } from '../../../ui/modal/ModalPage';
+import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { nextStep } from './nextStep';
+import { failure, isSetUp, settingUp } from './outcomes';
+
+type Answer = ModalPageProps | null;
+const PAUSE = 3000;
+
+const tellTesters = (message: string) =>
+  AppConfig.ENVIRONMENT !== 'PRODUCTION' && errorReporter.captureMessage(message);
+
+/** Installs the eSIM, once. On Android a second such page does it, after the customer has seen the code. */
+export function ESIMProcessingPage() {
+  const navigation = useAppNavigation();
+  const { forceSetup: hasSeenCode = false } = useRouteParams<'ESIMProcessingPage'>();
+  const later = useLater();
+  const wantsNewESIM = useRef(false);
+
+  /** Nothing follows it when the page has closed meanwhile. */
+  const pause = () => new Promise<void>((resolve) => later(resolve, PAUSE));
+  const finish = () => navigation.getParent()?.goBack();
+  const askForHelp = () => {
+    finish();
+    EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
+  };
+
+  const order = () => OrderContext.getState().order;
+  const reportFailure = () => OrderContext.getState().updateESIMStatus(ESIMStatusEnum.FAILED);
+  const wentWrong = (): Answer => ({ ...failure('Wrong', order()), onPrimaryAction: askForHelp, onClose: finish });
+
+  const decide = async (isAllocated = false) =>
+    nextStep(order(), { installed: await unreportedESIM(), platform, hasSeenCode, isAllocated });
+
+  async function install(): Promise<Answer> {
+    const outcome = await installESIM();
+    if (outcome === 'installed') return { ...isSetUp, onPrimaryAction: finish };
+    if (outcome === 'unreported') return wentWrong();
+    return { ...failure('TooLong', order()), onPrimaryAction: finish, onClose: finish };
+  }
+
+  const answers = {
+    install,
+    report: install,
+    showCode() {
+      navigation.navigate('ESIMConfirmationCodePage');
+      return null;
+    },
+    async giveUp(again: () => void): Promise<Answer> {
+      await reportFailure();
+      const tryNewESIM = () => {
+        wantsNewESIM.current = true;
+        again();
+      };
+      const ways = { onPrimaryAction: tryNewESIM, onSecondaryAction: askForHelp, onClose: finish };
+      return { ...failure('TooMany', order()), ...ways };
+    },
+    fail() {
+      void reportFailure();
+      tellTesters('eSIM Allocation - API successful but order empty');
+      return wentWrong();
+    },
+  };
+
+  async function setUp(again: () => void) {
+    let step = await decide();
+    if (step === 'allocate') {
+      const allocated = await OrderContext.getState().allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION);
+      if (!allocated.isOk()) {
+        void reportFailure();
+        tellTesters('eSIM Allocation - API failed');
+        return wentWrong();
+      }
+      step = await decide(true);
+    }
+    await pause();
+    return step === 'allocate' ? answers.fail() : answers[step](again);
+  }
+
+  /** A new eSIM waits in the checklist: whoever has tried so often may want to go on later. */
+  async function orderNewESIM() {
+    const allocated = await block(async () => {
+      const result = await OrderContext.getState().allocateESIM(ESIMAllocateTypeEnum.SWAP);
+      await ActivateContext.getState().hydrate();
+      return result;
+    }, 2000);
+    if (!allocated.isOk()) return wentWrong();
+    finish();
+    return null;
+  }
+
+  return (
+    <ProcessingPage
+      testID="esim-processing"
+      {...settingUp}
+      work={(again) => (wantsNewESIM.current ? orderNewESIM() : setUp(again))}
+    />
+  );
+}

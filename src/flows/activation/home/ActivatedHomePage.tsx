@@ -1,0 +1,38 @@
+import { AppTexts } from '../../../base/AppTexts';
+import { block } from '../../../base/wait';
+import { currentClient } from '../../../client/currentClient';
+import { useAccountContext } from '../../../stores/account/AccountContext';
+import { DashboardContext } from '../../../stores/dashboard/DashboardContext';
+import { OrderContext } from '../../../stores/order/OrderContext';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+import { TabLayout } from '../../../ui/frames/TabLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Activated } from './CardIndex';
+
+/** The customer has seen that the service works: the next start goes straight to its home. */
+const remember = () => currentClient().setHasCompletedActivationFlow(true);
+
+/** Greets a service that works since a moment ago, until the customer is done with it. */
+export function ActivatedHomePage() {
+  const firstName = useAccountContext(({ account }) => account.firstName);
+
+  async function finish() {
+    await block(async () => {
+      await remember(); // once more: the first time it may have failed
+      await ServiceContext.getState().hydrate();
+      await OrderContext.getState().hydrate();
+      await DashboardContext.getState().hydrate();
+    }, 2000);
+    ServiceContext.getState().setHasCompletedActivationFlow(true);
+  }
+
+  return (
+    <TabLayout
+      testID="home-activated"
+      title={`${AppTexts.THP_Greetings} ${firstName},`}
+      titleStyle={{ marginLeft: AppDimensions.HORIZONTAL_INSET_LARGE }}
+    >
+      <Activated onMount={() => void remember()} onPress={() => void finish()} />
+    </TabLayout>
+  );
+}

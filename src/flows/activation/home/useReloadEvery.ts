@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { ActivateContext } from '../../../stores/activate/ActivateContext';
+
+/** Keeps the activation up to date while something is in view. Gives the time, which moves on with each reload. */
+export function useReloadEvery(milliseconds: number) {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const reload = async () => {
+      await ActivateContext.getState().refresh();
+      setNow(Date.now());
+    };
+    const timer = setInterval(reload, milliseconds);
+    return () => clearInterval(timer);
+  }, [milliseconds]);
+  return now;
+}
