@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import type { startSandbox } from '../sandbox/server';
+import { expect, home, openDevMenu, test } from './journey';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+/** The newest control of this name: pages beneath stay where they are. */
+const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
+
+const open = (page: string) => ({ tarvel_app_screen_name: page });
+
+const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
+
+/** What renews, in the order of the names. */
+const renewing = (sandbox: Sandbox, name: string) =>
+  customerOf(sandbox, name)
+    .schedule!.items.map(({ product }) => product.name)
+    .sort();
+
+/** Runs a part of a journey, and gives what the customer has paid in it. */
+async function paidDuring(sandbox: Sandbox, name: string, part: () => Promise<void>) {
+  const before = customerOf(sandbox, name).payments.length;
+  await part();
+  const { payments } = customerOf(sandbox, name);
+  return payments.slice(0, payments.length - before).map(({ totalPrice }) => totalPrice);
+}
+
+/** The next request to this path is carried out, and the app never hears of it. */
+const loseAnswer = (app: Page, path: string) =>
+  app.route(
+    `**/${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+async function agreeAnd(app: Page, button: string) {
+  await app
+    .getByTestId('purchase-consent')
+    .last()
+    .click({ position: { x: 8, y: 20 } });
+  await tap(app, button);
+}
+
+const plan = '50GB mobile plan';
+const calls = 'Unlimited Int’l calls & text';
+
+test('international calls: without consent nothing happens; bought once, even with a double tap; removed', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await expect(app.getByText('$5 today')).toBeVisible();
+    await expect(app.getByText(/^\$45\/mth from/)).toBeVisible();
+    await tap(app, 'Confirm & Pay');
+    await app
+      .getByTestId('purchase-consent')
+      .last()
+      .click({ position: { x: 8, y: 20 } });
+    await app.getByRole('button', { name: 'Confirm & Pay' }).dblclick();
+    await expect(app.getByText('You can now enjoy Unlimited International calls')).toBeVisible();
+    await tap(app, 'Ok, thanks');
+    await expect(home(app)).toBeVisible();
+  });
+  expect(paid).toEqual([5]);
+  expect(renewing(sandbox, 'ada')).toEqual([plan, calls]);
+
+  await openDevMenu(app);
+  await tap(app, 'IDDRemoveModalPage');
+  await tap(app, 'Yes, remove');
+  await expect(app.getByText('Are you sure?')).toBeHidden();
+  expect(renewing(sandbox, 'ada')).toEqual([plan]);
+});
+
+test('international calls from the next renewal on cost nothing today', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await app.getByRole('radio', { name: /^No rush/ }).click();
+    await expect(app.getByText('$45 /mth')).toBeVisible();
+    await agreeAnd(app, 'Confirm & Schedule');
+    await expect(app.getByText('will be automatically added to your subscription on')).toBeVisible();
+  });
+  expect(paid).toEqual([]);
+  expect(renewing(sandbox, 'ada')).toEqual([plan, calls]);
+});
+
+test('a purchase whose answer is lost is not paid twice, nor called refused', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await expect(app.getByText('$5 today')).toBeVisible();
+    await loseAnswer(app, 'service/payment/products');
+    await agreeAnd(app, 'Confirm & Pay');
+    await expect(app.getByText('You can now enjoy Unlimited International calls')).toBeVisible();
+  });
+  expect(paid).toEqual([5]);
+});
+
+test('who has international calls already, or a paused plan, is told so', async ({ start }) => {
+  const app = await start({ signedInAs: 'idris', link: open('IDDPurchaseSummaryPage') });
+  await expect(app.getByText('you won’t need to buy another one.')).toBeVisible();
+  await expect(app.getByRole('button', { name: /^Confirm/ })).toHaveCount(0);
+  await tap(app, 'Ok');
+  await expect(app.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
