@@ -5,6 +5,8 @@ declare module '../../base/routeParams' {
   /** What the pages of this flow take when they are opened. */
   interface OwnRouteParams {
     HomeBottomTabNavigator: undefined;
+    /** In kilobytes. */
+    DonateDataModalPage: { dataToDonate: number };
     UsageHistoryGraphPage: { showRoaming?: boolean } | undefined;
     /** `onDone` is called each time the page is left. */
     UsageHistoryFilterPage: {

@@ -1,9 +1,11 @@
 import { AppTexts } from '../../base/AppTexts';
 import { page } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { BackgroundColorEnum } from '../../ui/background/positions';
+import { DonateDataModalPage } from './donate/DonateDataModalPage';
+import { DonateDataPage } from './donate/DonateDataPage';
 import { ReferFriendPage } from './friends/ReferFriendPage';
 import { WalletHistoryPage } from './friends/WalletHistoryPage';
+import { PushNotificationPage } from './push/PushNotificationPage';
 import { UsageHistoryFilterPage } from './usage/UsageHistoryFilterPage';
 import { UsageHistoryGraphPage } from './usage/UsageHistoryGraphPage';
 
@@ -16,7 +18,7 @@ export const homeRoutes = {
     }),
     ReferFriendPage: page(() => ReferFriendPage, { initialParams: { navbarTitle: AppTexts.RFP_NavbarTitle } }),
     WalletHistoryPage: page(() => WalletHistoryPage, { initialParams: { navbarTitle: AppTexts.WHP_NavbarTitle } }),
-    DonateDataPage: { ...notBuilt, initialParams: { backgroundColor: BackgroundColorEnum.GREEN } },
+    DonateDataPage: page(() => DonateDataPage, { initialParams: { backgroundColor: BackgroundColorEnum.GREEN } }),
   },
   /** Over that header, in the signed-in area. */
   overHome: {
@@ -24,7 +26,7 @@ export const homeRoutes = {
   },
   /** Over everything. */
   overAll: {
-    PushNotificationPage: notBuilt,
-    DonateDataModalPage: notBuilt,
+    PushNotificationPage: page(() => PushNotificationPage),
+    DonateDataModalPage: page(() => DonateDataModalPage),
   },
 };

@@ -4,9 +4,9 @@ import { type Drawing, disc, fill, line, place, type Shape } from './shapes';
 const LEAF = '#7FD3AC';
 const LEAF_SHADE = '#5FBF94';
 const LEAF_LIGHT = '#A5E3C6';
-const TRUNK = '#FF9A84';
-const PIXEL_LIGHT = '#CBF4E2';
-const PIXEL_DARK = '#B1EAD1';
+export const TRUNK = '#FF9A84';
+export const PIXEL_LIGHT = '#CBF4E2';
+export const PIXEL_DARK = '#B1EAD1';
 
 const trunk = (from: number) => line(`M19.5 40V${from}M19.5 31l5-5`, 2.2, TRUNK);
 
@@ -36,7 +36,7 @@ const pixels = (rows: [number, number][]): Shape[] =>
       return fill(`M${column * 6} ${row * 6}h6v6h-6z`, (column + row) % 2 ? PIXEL_DARK : PIXEL_LIGHT);
     }),
   );
-const PIXEL_TRUNK =
+export const PIXEL_TRUNK =
   'M22 42.0475L22.4541 19L23.9301 19.4541L24.2707 27.5151L27.9038 20.9301L28.2444 22.0654L24.2707 29.8993L24.6113 42.0475H22Z';
 
 /** The emblem of data donation. */

@@ -49,9 +49,11 @@ export const ChoicePage = ({ testID, title, isModal = false, onBack, sections, f
           <SectionTitle showSeparator isDisabled={isDisabled}>
             {name}
           </SectionTitle>
-          {choices?.map((choice) => (
-            <ChoiceRow key={choice.label} {...choice} isDisabled={isDisabled} checkedColor={Colors.BLACK} />
-          ))}
+          <View style={styles.choices}>
+            {choices?.map((choice) => (
+              <ChoiceRow key={choice.label} {...choice} isDisabled={isDisabled} checkedColor={Colors.BLACK} />
+            ))}
+          </View>
           {choices?.length === 0 && <StyledText style={styles.empty}>{AppTexts.UHRP_EmptyLabel}</StyledText>}
         </View>
       ))}
@@ -60,10 +62,12 @@ export const ChoicePage = ({ testID, title, isModal = false, onBack, sections, f
   </FormPage>
 );
 
-const inset = AppDimensions.HORIZONTAL_INSET_LARGE;
+/** Where the titles of the sections begin. */
+const inset = 49;
 
 const styles = StyleSheet.create({
   content: { paddingTop: 10, paddingBottom: AppDimensions.BOTTOM_SPACER },
+  choices: { paddingHorizontal: inset - AppDimensions.HORIZONTAL_INSET_LARGE },
   empty: { ...TextStyles.lead, marginVertical: 14, marginHorizontal: inset, opacity: 0.5 },
   footer: { ...TextStyles.fine, marginTop: 24, marginHorizontal: inset },
 });

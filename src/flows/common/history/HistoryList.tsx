@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { ActivityIndicator, FlatList, Platform, StyleSheet } from 'react-native';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -38,6 +38,13 @@ export function HistoryList<Row>({
     if (!rows.length) more();
   });
 
+  /** A list that grows with its rows is never scrolled, and doesn't tell that its end is in view. */
+  const heights = useRef({ list: 0, content: 0 });
+  function measure(part: Partial<typeof heights.current>) {
+    Object.assign(heights.current, part);
+    if (heights.current.content <= heights.current.list) more();
+  }
+
   const isEmpty = !rows.length;
   const end = () => {
     if (load === 'failed') return <LoadAgain onPress={again} />;
@@ -53,6 +60,8 @@ export function HistoryList<Row>({
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={header}
       ListFooterComponent={end()}
+      onLayout={({ nativeEvent }) => measure({ list: Math.ceil(nativeEvent.layout.height) })}
+      onContentSizeChange={(_, height) => measure({ content: Math.floor(height) })}
       onEndReached={more}
       onEndReachedThreshold={threshold}
       showsVerticalScrollIndicator={false}

@@ -23,6 +23,14 @@ const barShape = (x: number, height: number, width: number) => {
   return `M${x} ${HEIGHT}v${r - height}a${r} ${r} 0 0 1 ${r} ${-r}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - r}z`;
 };
 
+/** Under the middle of its bar, unless it would reach over an edge. */
+function placeLabel(middle: number) {
+  const left = middle - LABEL_WIDTH / 2;
+  if (left < 0) return { left: 0 };
+  const end = WIDTH - LABEL_WIDTH;
+  return left > end ? { left: end, textAlign: 'right' as const } : { left, textAlign: 'center' as const };
+}
+
 /** The data of each day. A press on a bar tells more about it. */
 export function UsageChart({ rows }: { rows: UsageHistoryRecord[] }) {
   const [chosen, setChosen] = useState<number | null>(null);
@@ -73,7 +81,7 @@ export function UsageChart({ rows }: { rows: UsageHistoryRecord[] }) {
       </View>
       <View aria-hidden style={styles.labels}>
         {labels.map((i) => (
-          <StyledText key={i} style={[styles.label, { left: Math.min(1 + i * step, WIDTH - LABEL_WIDTH) }]}>
+          <StyledText key={i} style={[styles.label, placeLabel(1 + (i + 0.5) * step)]}>
             {bars[i].day}
           </StyledText>
         ))}
