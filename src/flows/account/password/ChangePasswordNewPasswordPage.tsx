@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { useRequest } from '../../../ui/hooks/useRequest';
+import { BuyPasswordInput } from '../../common/BuyPasswordInput';
+import { changePassword } from './changePassword';
+
+/** Takes the password that replaces the present one. */
+export function ChangePasswordNewPasswordPage() {
+  const navigation = useAppNavigation();
+  const { currentPassword = '' } = useRouteParams<'ChangePasswordNewPasswordPage'>();
+  const { isBusy, send } = useRequest();
+  const [refusal, setRefusal] = useState<string | null>(null);
+
+  const change = (newPassword: string) =>
+    send(
+      () => changePassword({ currentPassword, newPassword }),
+      (ending) => {
+        if (ending === 'changed') navigation.navigate('ChangePasswordSuccessPage');
+        else if (ending === 'failed') navigation.navigate('ChangePasswordFailurePage');
+        else if (ending !== 'waits') setRefusal(ending.refusal);
+      },
+    );
+
+  return (
+    <NavBarLayout testID="new-password" insetForFixedNavBar>
+      <BuyPasswordInput
+        title={AppTexts.CPNPP_Title}
+        subtitle={AppTexts.CPNPP_Subtitle}
+        buttonLabel={AppTexts.BPP_NextButton}
+        isLoading={isBusy}
+        isValid={!refusal}
+        forcedMessage={refusal}
+        onChange={() => setRefusal(null)}
+        onSubmit={change}
+      />
+    </NavBarLayout>
+  );
+}
