@@ -1,4 +1,4 @@
-import type { ErrorResponse, Result } from '../models/SDKModels';
+import { type ErrorResponse, type Result, Success } from '../models/SDKModels';
 
 /** `open`: no answer came, and what was asked for doesn't hold, or not yet. */
 export type Fate = 'done' | 'refused' | 'open';
@@ -19,4 +19,10 @@ export async function fateOf(
 ): Promise<Fate> {
   if (result.isOk() || (await holdsNow().catch(() => false))) return 'done';
   return isAnswerLost(result.getFailure()) ? 'open' : 'refused';
+}
+
+/** The same for callers who only want a success or the failure to show. */
+export async function settled(result: Result<unknown>, holdsNow: () => Promise<boolean>): Promise<Result<true>> {
+  if (result.isOk() || (await fateOf(result, holdsNow)) === 'done') return Success(true);
+  return result;
 }

@@ -68,11 +68,15 @@ export const account = {
   RPFP_Title: 'Oh dear...',
   RPFP_Subtitle: 'It looks like this reset password link is invalid or expired. Please try again.',
   RPFP_PrimaryButton: 'Ok',
+  RPFP_Title_InDoubt: 'Your new password may be set',
+  RPFP_Subtitle_InDoubt:
+    'The connection was lost before we heard back.\n\nTry to log in with your new password. If that doesn’t work, please ask for a new link.',
 
   // OTPCodeInputModalPage
   OTPMP_Title: 'Enter your security code',
   OTPMP_Subtitle:
     'To protect your personal details you need to enter a security code to view this info. A code has been sent to {{msisdn}}.',
+  OTPMP_Subtitle_NotSent: 'To protect your personal details you need to enter a security code to view this info.',
   OTPMP_ButtonLabel: 'Continue',
   OTPMP_SecondaryButtonLabel_Send: 'Send me another code',
   OTPMP_SecondaryButtonLabel_Sent: 'Sent!',
@@ -128,6 +132,8 @@ export const account = {
   // SecurityPage
   SP_NavbarTitle: 'Security',
   SP_ChangePassword: 'Change password',
+  SP_SettingsFailed: 'Your PIN and biometric settings couldn’t be loaded.',
+  SP_TryAgain: 'Try again',
   SP_PINCode: '4-digit PIN code',
 
   // ChangePasswordCurrentPasswordPage

@@ -23,6 +23,8 @@ declare module '../../base/routeParams' {
     LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
     PINCodePage: { onLogin?: Done } | undefined;
     ResetPasswordConfirmationPage: { email?: string } | undefined;
+    /** `isInDoubt`: an earlier answer got lost, so the password may be set all the same. */
+    ResetPasswordFailurePage: { isInDoubt?: boolean } | undefined;
     ResetPasswordNewPasswordStack: undefined;
     /** `tarvelAppCustomData`: the token of the link. */
     ResetPasswordNewPasswordPage: { tarvelAppCustomData?: string } | undefined;

@@ -12,8 +12,8 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     prefixTestID?: string;
     /** Accepts an address without asking the back end whether it has an account. */
     avoidValidation?: boolean;
-    /** The account's own address: accepted as it is, and again after a failure. */
-    ownEmail?: string | null;
+    /** Whether an address that has an account is the customer's own. Then it is accepted, also after a failure. */
+    isOwnEmail?: (email: string) => Promise<boolean>;
     /** The form counts as loading until its work is done. */
     onSubmit?: (email: string) => unknown;
     onChange?: () => void;
@@ -31,7 +31,7 @@ export function EmailComponent({
   infoMessage,
   forcedMessage = null,
   avoidValidation = false,
-  ownEmail = null,
+  isOwnEmail,
   onSubmit,
   onChange,
   onLoading,
@@ -56,12 +56,13 @@ export function EmailComponent({
   async function submit(email: string) {
     if (isLoading) return;
     if (!isValidEmailFormat(email) && message !== CON_WARNING) return setMessage(CON_WARNING);
-    if (avoidValidation || email === ownEmail) return void onSubmit?.(email);
+    if (avoidValidation) return void onSubmit?.(email);
     const isNewest = checks.start();
     setStep('checking');
     const failure = (await currentClient().verifyEmail(email)).getFailure();
+    const isRefused = failure && !(await isOwnEmail?.(email));
     if (!isNewest()) return;
-    if (failure) {
+    if (isRefused) {
       setStep('idle');
       return setMessage(failure.message);
     }
@@ -77,7 +78,7 @@ export function EmailComponent({
         value={value}
         infoMessage={infoMessage}
         forcedMessage={message}
-        isValid={!message || message === CON_WARNING || ownEmail !== null}
+        isValid={!message || message === CON_WARNING || isOwnEmail !== undefined}
         onChange={forgetCheck}
         onSubmit={submit}
       />

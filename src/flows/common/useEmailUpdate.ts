@@ -2,16 +2,23 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import type { AppNavigation } from '../../base/routeParams';
 import { currentClient } from '../../client/currentClient';
+import { fateOf } from '../../client/fateOf';
 import { useLocalStorageService } from '../../client/localStorageService';
 import { useSDKContext } from '../../client/SDKContext';
+import { AccountContext } from '../../stores/account/AccountContext';
+import { useRequest } from '../../ui/hooks/useRequest';
 
 type ConfirmationRoute = 'BuyEmailUpdatedConfirmationPage' | 'EmailUpdatedConfirmationPage';
+
+/** Whether the account has this address, perhaps since a change whose answer got lost. */
+const isOwnEmail = async (email: string) =>
+  (await currentClient().getAccountLimited()).getSuccess()?.email?.toLowerCase() === email.toLowerCase();
 
 /** Gives the account another e-mail address before it is verified, and has the verification e-mail sent there. */
 export function useEmailUpdate(navigation: AppNavigation, targetRoute: ConfirmationRoute) {
   const storage = useLocalStorageService();
   const authenticateHALMAdapter = useSDKContext((sdk) => sdk.authenticateHALMAdapter);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, send } = useRequest();
   const [forcedMessage, setForcedMessage] = useState<string | null>(null);
   /** The address that the account has already; only its e-mail is still to be sent. */
   const [changedTo, setChangedTo] = useState<string | null>(null);
@@ -30,23 +37,22 @@ export function useEmailUpdate(navigation: AppNavigation, targetRoute: Confirmat
   async function update(email: string) {
     if (email !== changedTo) {
       const updated = await currentClient().updateEmail(email);
-      if (updated.isError) return updated.getFailure()?.message;
+      if ((await fateOf(updated, () => isOwnEmail(email))) !== 'done') return updated.getFailure()?.message;
       setChangedTo(email);
       await renewTokens();
+      await AccountContext.getState().getAccount(); // the next page names the new address
     }
     return (await currentClient().resendVerificationEmail()).getFailure()?.message;
   }
 
   async function handleSubmit(email: string) {
-    if (isLoading) return;
     Actioner.trigger(keyDefs.EMAIL_UPDATE);
     if (!(await storage.getHALMRefreshToken())) return setForcedMessage('No refreshToken found.');
-    setIsLoading(true);
-    const failure = await update(email);
-    setIsLoading(false);
-    if (failure) setForcedMessage(failure);
-    else navigation.navigate(targetRoute, { email });
+    await send(
+      () => update(email),
+      (failure) => (failure ? setForcedMessage(failure) : navigation.navigate(targetRoute, { email })),
+    );
   }
 
-  return { isLoading, forcedMessage, changedTo, handleSubmit, clearError: () => setForcedMessage(null) };
+  return { isLoading: isBusy, forcedMessage, isOwnEmail, handleSubmit, clearError: () => setForcedMessage(null) };
 }

@@ -31,6 +31,7 @@ it('takes a PIN that an older version stored as typed, and replaces it', async (
   await sandbox.signIn('ada');
   sandbox.customer('ada').preferences.PINCode = '2580';
   expect((await preferences.checkPINCode('2580')).getSuccess()).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  const isPlain = () => sandbox.customer('ada').preferences.PINCode === '2580';
+  while (isPlain()) await new Promise((resolve) => setTimeout(resolve, 10));
   expect(sandbox.customer('ada').preferences.PINCode).toMatch(/^pbkdf2/);
 });

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { AppConfig } from '../../base/AppConfig';
 import type { AccountPreferences } from '../../client/adapters/account';
 import type { Client } from '../../client/Client';
+import { settled } from '../../client/fateOf';
 import { Failure, type Result, Success } from '../../models/SDKModels';
 import { isPINVerifier, makePINVerifier, matchesPINVerifier } from './pinVerifier';
 
@@ -23,8 +24,6 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
     return key in preferences ? preferences[key] : whenMissing;
   }
 
-  const setPINCode = async (pin: string) => write('PINCode', await makePINVerifier(pin));
-
   /** Succeeds with whether the PIN is right; fails when that can't be found out. */
   async function checkPINCode(pin: string): Promise<Result<boolean>> {
     const result = await read();
@@ -37,6 +36,19 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
     return Success(isRight);
   }
 
+  async function setPINCode(pin: string) {
+    const result = await write('PINCode', await makePINVerifier(pin));
+    return settled(result, async () => (await checkPINCode(pin)).getSuccess() === true);
+  }
+
+  /** How the customer gets into the app. */
+  async function getSignInSettings(): Promise<Result<{ hasPIN: boolean; hasBioAuth: boolean }>> {
+    const result = await read();
+    if (!result.isOk()) return result;
+    const { PINCode, bioAuthEnabled } = result.getSuccess();
+    return Success({ hasPIN: Boolean(PINCode), hasBioAuth: Boolean(bioAuthEnabled) });
+  }
+
   return {
     /** An unreadable map is no first login: whoever declines an offer would lose the PIN that is there. */
     getIsFirstLogin: async () => Boolean(await get('isFirstLogin', true, false)),
@@ -45,14 +57,20 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
     setHasSeenPushPermission: (hasSeen: boolean) => write('hasSeenPushPermission', hasSeen),
     hasBioAuthEnabled: async () => Boolean(await get('bioAuthEnabled', false)),
     getBioAuthEnabled: () => get('bioAuthEnabled', false),
-    setBioAuthEnabled: (isEnabled: boolean) => write('bioAuthEnabled', isEnabled),
+    getSignInSettings,
+    setBioAuthEnabled: async (isEnabled: boolean) =>
+      settled(
+        await write('bioAuthEnabled', isEnabled),
+        async () => (await getSignInSettings()).getSuccess()?.hasBioAuth === isEnabled,
+      ),
     hasPINCodeEnabled: async () => Boolean(await get('PINCode', null)),
     /** Whether there is surely no PIN: one that can't be read must not be replaced or removed by an offer. */
     lacksPINCode: async () => !(await get('PINCode', null, 'unknown')),
     getPINCode: (): Promise<string | null> => get('PINCode', null),
     checkPINCode,
     setPINCode,
-    clearPINCode: () => clear('PINCode'),
+    clearPINCode: async () =>
+      settled(await clear('PINCode'), async () => (await getSignInSettings()).getSuccess()?.hasPIN === false),
     async getSIMOrderedTstamp() {
       const text = await get('simOrderedTstamp', null);
       const time = typeof text === 'string' ? DateTime.fromISO(text) : null;

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { wait } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { useSDKContext } from '../../../client/SDKContext';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
@@ -13,6 +14,7 @@ import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
+import { useRequest } from '../../../ui/hooks/useRequest';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { readTestCode } from './readTestCode';
 
@@ -25,17 +27,20 @@ export function OTPCodeInputModalPage() {
   const gate = useSDKContext((sdk) => sdk.otpAuthenticatorRef).current;
   const msisdn = useServiceContext((store) => store.service.msisdn);
   const later = useLater();
+  const { isBusy, send } = useRequest();
   const [code, setCode] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
-  const [isSent, setIsSent] = useState(false);
+  /** Whether there is a code to wait for. */
+  const [hasCode, setHasCode] = useState(false);
+  const [isSentAgain, setIsSentAgain] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
 
-  /** Resolves why no code was sent, or nothing. */
   async function request(isForced: boolean) {
     const result = await currentClient().getOTPCode(isForced);
     const testCode = result.isOk() && (await readTestCode());
     if (testCode) setCode(testCode);
-    return result.getFailure()?.message;
+    setHasCode((had) => had || result.isOk());
+    setFailure(result.getFailure()?.message ?? null);
+    return result.isOk();
   }
   const requestFirst = useEffectEvent(() => request(false));
   useFocusEffect(
@@ -45,41 +50,47 @@ export function OTPCodeInputModalPage() {
   );
 
   async function sendAnother() {
-    const message = await request(true);
-    if (message) return setFailure(message);
-    setFailure(null);
-    setIsSent(true);
-    later(() => setIsSent(false), 3000);
+    if (!(await request(true))) return;
+    setIsSentAgain(true);
+    later(() => setIsSentAgain(false), 3000);
   }
 
-  async function submit(typed: string) {
-    if (isBusy) return;
-    setIsBusy(true);
+  /** A code counts once. So one whose answer got lost is wrong the next time, although it has opened the gate. */
+  async function check(typed: string) {
     const result = await currentClient().verifyOTPCode(typed);
-    if (!result.isOk()) {
-      setIsBusy(false);
-      return setFailure(result.getFailure().message);
-    }
-    const { tokenExpiry } = result.getSuccess();
-    gate.set({ otpExpiry: tokenExpiry, isAuthed: true });
-    setTimeout(() => {
-      navigation.goBack();
-      onSuccess?.(tokenExpiry);
-    }, 250);
+    if (result.isOk()) return { otpExpiry: result.getSuccess().tokenExpiry };
+    const status = (await currentClient().getOTPAuthStatus()).getSuccess();
+    return status?.isAuthed && status.otpExpiry
+      ? { otpExpiry: status.otpExpiry }
+      : { message: result.getFailure().message };
   }
 
+  const submit = (typed: string) =>
+    send(
+      () => check(typed),
+      async ({ otpExpiry, message }) => {
+        if (!otpExpiry) return setFailure(message ?? null);
+        gate.set({ otpExpiry, isAuthed: true });
+        await wait(250);
+        if (!navigation.isFocused()) return; // closed meanwhile: nothing opens by itself
+        navigation.goBack();
+        onSuccess?.(otpExpiry);
+      },
+    );
+
+  const number = FormatMobile(msisdn ?? '') || 'your registered number';
   return (
     <ModalLayout onClose={popForce ?? leaveRestrictedPage} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
       <ComponentLayout
         testID="security-code"
         title={AppTexts.OTPMP_Title}
-        subtitle={fillText(AppTexts.OTPMP_Subtitle, { msisdn: FormatMobile(msisdn ?? '') || 'your registered number' })}
+        subtitle={hasCode ? fillText(AppTexts.OTPMP_Subtitle, { msisdn: number }) : AppTexts.OTPMP_Subtitle_NotSent}
         buttonLabel={AppTexts.OTPMP_ButtonLabel}
         showButton={code !== ''}
         isLoading={isBusy}
         customButton={
           <IconLink testID="security-code-resend" onPress={sendAnother}>
-            {isSent ? AppTexts.OTPMP_SecondaryButtonLabel_Sent : AppTexts.OTPMP_SecondaryButtonLabel_Send}
+            {isSentAgain ? AppTexts.OTPMP_SecondaryButtonLabel_Sent : AppTexts.OTPMP_SecondaryButtonLabel_Send}
           </IconLink>
         }
       >

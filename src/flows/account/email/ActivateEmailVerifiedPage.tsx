@@ -2,9 +2,10 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
+import { fateOf } from '../../../client/fateOf';
 import { getHelperAPIClient } from '../../../client/getHelperAPIClient';
 import { useSDKContext } from '../../../client/SDKContext';
-import { useActivateContext } from '../../../stores/activate/ActivateContext';
+import { ActivateContext, useActivateContext } from '../../../stores/activate/ActivateContext';
 import { EmailVerification } from './EmailVerification';
 
 /** Verifies the address given at purchase, which the activation waits for. */
@@ -35,7 +36,9 @@ export function ActivateEmailVerifiedPage() {
     if (token === null) return { title, subtitle: AppTexts.AEVP_Error };
     const result = await block(() => currentClient().activateVerifyEmail(token), 1000);
     await (isHydrated ? getAccount() : hydrate());
-    if (!result.isOk()) return { title, subtitle: result.getFailure().message || AppTexts.AEVP_Subtitle_error };
+    // A link counts once: the next try is refused because an earlier one worked.
+    const fate = await fateOf(result, async () => ActivateContext.getState().account.isEmailVerified);
+    if (fate !== 'done') return { title, subtitle: result.getFailure()?.message || AppTexts.AEVP_Subtitle_error };
     setActivateState({ isEmailVerified: true });
     return null;
   }

@@ -16,7 +16,7 @@ export function EmailUpdatePage() {
         buttonLabel={AppTexts.EUP_NextButton}
         isLoading={update.isLoading}
         forcedMessage={update.forcedMessage}
-        ownEmail={update.changedTo}
+        isOwnEmail={update.isOwnEmail}
         onChange={update.clearError}
         onSubmit={update.handleSubmit}
       />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
 
@@ -9,20 +10,18 @@ import { FormPage } from '../../common/FormPage';
 export function UpdateEmailInputPage() {
   const navigation = useAppNavigation();
   const { showCloseButton = false, showBackButton = true, onSuccess } = useRouteParams<'UpdateEmailInputPage'>();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<string | null>(null);
 
-  async function submit(email: string) {
-    setIsLoading(true);
-    setFailure(null);
-    const result = await currentClient().updateEmailOTP(email);
-    if (result.isOk()) {
-      navigation.navigate('UpdateEmailSuccessPage', { email });
-      await onSuccess?.(email);
-    }
-    setIsLoading(false);
-    setFailure(result.getFailure()?.message ?? null);
-  }
+  const submit = (email: string) =>
+    send(
+      () => currentClient().updateEmailOTP(email),
+      async (result) => {
+        if (!result.isOk()) return setFailure(result.getFailure().message);
+        navigation.navigate('UpdateEmailSuccessPage', { email });
+        await onSuccess?.(email);
+      },
+    );
 
   return (
     <FormPage showBackButton={showBackButton} showCloseButton={showCloseButton}>
@@ -31,7 +30,7 @@ export function UpdateEmailInputPage() {
         title={AppTexts.EUP_Title}
         subtitle={AppTexts.EUP_Subtitle}
         buttonLabel={AppTexts.EUP_NextButton}
-        isLoading={isLoading}
+        isLoading={isBusy}
         forcedMessage={failure}
         onChange={() => setFailure(null)}
         onSubmit={submit}

@@ -3,8 +3,10 @@ import { Keyboard } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { isAnswerLost } from '../../../client/fateOf';
 import { loginFlow } from '../../../start/startFlows';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useRequest } from '../../../ui/hooks/useRequest';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
 
@@ -14,22 +16,29 @@ const INVALID_LINK = 404;
 export function ResetPasswordNewPasswordPage() {
   const navigation = useAppNavigation();
   const { tarvelAppCustomData: resetToken = null } = useRouteParams<'ResetPasswordNewPasswordPage'>();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<string | null>(null);
+  /** A link counts once. After a lost answer nobody can say whether it has. */
+  const [isInDoubt, setIsInDoubt] = useState(false);
 
-  async function reset(newPassword: string) {
-    if (isBusy) return;
-    setIsBusy(true);
-    const result = await currentClient().resetPassword({ newPassword, resetToken });
-    setIsBusy(false);
-    result.when({
-      success: () => navigation.navigate('ResetPasswordSuccessPage'),
-      failure({ statusCode, message }) {
-        if (statusCode === INVALID_LINK) navigation.navigate('ResetPasswordFailurePage');
+  /** Sent once more when no answer comes. */
+  async function change(newPassword: string) {
+    const first = await currentClient().resetPassword({ newPassword, resetToken });
+    if (first.isOk() || !isAnswerLost(first.getFailure())) return { result: first, wasLost: isInDoubt };
+    return { result: await currentClient().resetPassword({ newPassword, resetToken }), wasLost: true };
+  }
+
+  const reset = (newPassword: string) =>
+    send(
+      () => change(newPassword),
+      ({ result, wasLost }) => {
+        setIsInDoubt(wasLost);
+        if (result.isOk()) return navigation.navigate('ResetPasswordSuccessPage');
+        const { statusCode, message } = result.getFailure();
+        if (statusCode === INVALID_LINK) navigation.navigate('ResetPasswordFailurePage', { isInDoubt: wasLost });
         else setFailure(message);
       },
-    });
-  }
+    );
 
   function close() {
     if (isBusy) return;

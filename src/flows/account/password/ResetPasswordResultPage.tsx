@@ -28,10 +28,21 @@ const results = {
   },
 };
 
+/** The answer to the new password got lost, and the link no longer counts: it may have worked. */
+const inDoubt = {
+  theme: 'pink',
+  iconRef: 'error',
+  title: AppTexts.RPFP_Title_InDoubt,
+  subtitle: AppTexts.RPFP_Subtitle_InDoubt,
+  primaryButton: AppTexts.RPFP_PrimaryButton,
+};
+
 /** Tells how a step of the password reset ended, and leads to the login page. Three routes show it. */
 export function ResetPasswordResultPage() {
   const { email } = useRouteParams<'ResetPasswordConfirmationPage'>();
-  const result = results[useRoute().name as keyof typeof results];
+  const { isInDoubt = false } = useRouteParams<'ResetPasswordFailurePage'>();
+  const { name } = useRoute();
+  const result = isInDoubt ? inDoubt : results[name as keyof typeof results];
   return (
     <ModalPage
       {...result}

@@ -7,6 +7,7 @@ import type { Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
 import { useAccountStorageService } from '../../../stores/account/accountStorageService';
 import { Card } from '../../../ui/cards/Card';
+import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import { CardTodoItem } from '../../../ui/cards/CardTodoItem';
@@ -14,6 +15,8 @@ import { CardSwitchItem } from '../../../ui/fields/CardSwitchItem';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { type SensorRecord, useBioAuthHelper } from '../useBioAuthHelper';
+
+type Settings = { hasPIN: boolean; hasBioAuth: boolean };
 
 const report = (setting_name: string, isOn: boolean) =>
   Actioner.trigger(keyDefs.PROFILE_SETTINGS, { setting_name, setting_value: isOn ? 'Yes' : 'No' });
@@ -24,8 +27,8 @@ export function SecurityPage() {
   const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const { checkBioAuthPermission, requestBioAuthPermission, hasSensor } = useBioAuthHelper();
   const [sensor, setSensor] = useState<SensorRecord | null>(null);
-  const [hasPIN, setHasPIN] = useState(false);
-  const [hasBioAuth, setHasBioAuth] = useState(false);
+  /** Not known until they were read: a PIN that is on must not look like none. */
+  const [settings, setSettings] = useState<Settings | 'loading' | 'failed'>('loading');
   /** The switch whose change is on its way. */
   const [changing, setChanging] = useState<'pin' | 'sensor' | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
@@ -35,9 +38,11 @@ export function SecurityPage() {
     setSensor(await hasSensor(true));
   }
   async function readSettings() {
-    setHasPIN(await preferences.hasPINCodeEnabled());
-    setHasBioAuth(await preferences.hasBioAuthEnabled());
+    setSettings('loading');
+    setSettings((await preferences.getSignInSettings()).getSuccess() ?? 'failed');
   }
+  const keep = (part: Partial<Settings>) =>
+    setSettings((held) => (typeof held === 'string' ? held : { ...held, ...part }));
   useOnOpen(() => {
     void readSensor();
     void readSettings();
@@ -55,23 +60,24 @@ export function SecurityPage() {
 
   async function returnFromPIN() {
     navigation.navigate('SecurityPage');
-    setHasPIN(await preferences.hasPINCodeEnabled());
+    await readSettings();
     report('PIN Code', true);
   }
 
   async function switchPIN(isOn: boolean) {
     if (isOn) return navigation.navigate('SetPINCodeInputPage', { onDismiss: returnFromPIN });
     if (!(await change('pin', preferences.clearPINCode))) return;
-    setHasPIN(false);
+    keep({ hasPIN: false });
     report('PIN Code', false);
   }
 
   async function switchSensor(isOn: boolean) {
     if (!(await change('sensor', () => preferences.setBioAuthEnabled(isOn)))) return;
-    setHasBioAuth(isOn);
+    keep({ hasBioAuth: isOn });
     report('Biometrics', isOn);
   }
 
+  const known = typeof settings === 'string' ? null : settings;
   return (
     <ScrollLayout testID="security" insetForFixedNavBar>
       <Card>
@@ -80,19 +86,27 @@ export function SecurityPage() {
           isActive
           onPress={() => navigation.navigate('ChangePasswordStack')}
         />
-        <CardSwitchItem
-          testID="security-pin"
-          label={AppTexts.SP_PINCode}
-          value={hasPIN}
-          isLoading={changing === 'pin'}
-          onSwitch={switchPIN}
-        />
-        {sensor?.available && (
+        {settings === 'failed' && (
+          <>
+            <CardLineItem iconRef="alert" label={AppTexts.SP_SettingsFailed} />
+            <CardFooter label={AppTexts.SP_TryAgain} onPress={readSettings} />
+          </>
+        )}
+        {settings !== 'failed' && (
+          <CardSwitchItem
+            testID="security-pin"
+            label={AppTexts.SP_PINCode}
+            value={known?.hasPIN}
+            isLoading={!known || changing === 'pin'}
+            onSwitch={switchPIN}
+          />
+        )}
+        {settings !== 'failed' && sensor?.available && (
           <CardSwitchItem
             testID="security-sensor"
             label={sensor.biometryType}
-            value={hasBioAuth}
-            isLoading={changing === 'sensor'}
+            value={known?.hasBioAuth}
+            isLoading={!known || changing === 'sensor'}
             onSwitch={switchSensor}
           />
         )}

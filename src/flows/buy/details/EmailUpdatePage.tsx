@@ -12,7 +12,7 @@ import { useEmailUpdate } from '../../common/useEmailUpdate';
 /** Corrects the e-mail address of an account that has just been made. */
 export function EmailUpdatePage() {
   const navigation = useAppNavigation();
-  const { isLoading, forcedMessage, changedTo, handleSubmit, clearError } = useEmailUpdate(
+  const { isLoading, forcedMessage, isOwnEmail, handleSubmit, clearError } = useEmailUpdate(
     navigation,
     'BuyEmailUpdatedConfirmationPage',
   );
@@ -30,7 +30,7 @@ export function EmailUpdatePage() {
             buttonLabel={AppTexts.EUP_BP_NextButton}
             isLoading={isLoading}
             forcedMessage={forcedMessage}
-            ownEmail={changedTo}
+            isOwnEmail={isOwnEmail}
             onSubmit={handleSubmit}
             onChange={clearError}
           />

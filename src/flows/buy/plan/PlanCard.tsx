@@ -11,7 +11,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { planHeadline } from './planOffers';
+import { planHeadline } from '../../common/purchase/planWords';
 
 type Props = { plan: PlanProduct; selectedProducts: Product[] };
 

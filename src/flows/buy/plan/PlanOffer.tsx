@@ -16,7 +16,7 @@ import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { LegalLink } from '../../common/purchase/LegalLink';
-import { dataOf } from './planOffers';
+import { dataOf } from '../../common/purchase/planWords';
 
 type Props = {
   plan: PlanProduct;

@@ -1,5 +1,5 @@
 import { PlanProduct } from '../../../models/SDKModels';
-import { dataOf, planHeadline, planOffers } from './planOffers';
+import { planOffers } from './planOffers';
 
 const plan = (id: number, price: number, planGrade: number, type = 'PLAN') =>
   PlanProduct.Construct({ id, price, planGrade, type });
@@ -13,14 +13,4 @@ test.each([
   const { simPlan, offers } = planOffers(plans, simProductId);
   expect(offers.map(({ id }) => id)).toEqual(ids);
   expect(simPlan?.id).toBe(simProductId === 1 ? 1 : undefined);
-});
-
-test.each([
-  ['50', '50 gigs', '50GB', '50GB mobile plan'],
-  ['Unlimited', 'Endless', 'Endless', 'Unlimited data mobile plan'],
-  ['Plenty', 'Plenty of data', 'Plenty of data', 'Plenty of data mobile plan'],
-  [undefined, undefined, '', ''],
-])('data "%s" reads well', (dataInclusion, dataInclusionText, size, headline) => {
-  const product = PlanProduct.Construct({ appUserData: { productSummary: { dataInclusion, dataInclusionText } } });
-  expect([dataOf(product), planHeadline(product)]).toEqual([size, headline]);
 });

@@ -1,4 +1,3 @@
-import { isStringANumber } from '../../../models/formatters/isStringANumber';
 import type { PlanProduct, Product } from '../../../models/SDKModels';
 
 const gradeOf = ({ planGrade }: PlanProduct) => planGrade ?? 0;
@@ -15,13 +14,3 @@ export function planOffers(plans: PlanProduct[], simProductId?: Product['id']) {
 /** The plans that cost at least as much, the cheapest first. */
 export const plansByPrice = (plans: PlanProduct[], least = 0) =>
   plans.filter(({ rawType, price }) => rawType === 'PLAN' && price >= least).sort((a, b) => a.price - b.price);
-
-/** "50GB", or the words for a plan without a limit. */
-export const dataOf = ({ dataInclusion, dataInclusionText }: PlanProduct) =>
-  dataInclusion && isStringANumber(dataInclusion) ? `${dataInclusion}GB` : dataInclusionText;
-
-/** What the summary calls the plan; nothing for a plan that doesn't say how much data it has. */
-export function planHeadline(plan: PlanProduct) {
-  if (!plan.dataInclusion) return '';
-  return `${plan.dataInclusion === 'Unlimited' ? 'Unlimited data' : dataOf(plan)} mobile plan`;
-}

@@ -9,6 +9,7 @@ import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { FormPage } from '../FormPage';
 import { stateOptions, streetTypeOptions, unitTypeOptions } from './addressOptions';
@@ -32,14 +33,23 @@ export function AddressInputPage() {
   const { onDone, showBusinessName = false } = useRouteParams<'AddressInputPage'>();
   const [address, setAddress] = useState(Address.ConstructEmpty);
   const [postcodeMessage, setPostcodeMessage] = useState<string | null>(null);
+  const [isStoring, setIsStoring] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
   const record = address.responseData;
   const change = (name: FieldName) => (text: string) =>
     setAddress((held) => Address.Construct({ ...held.responseData, [name]: text }));
 
-  function finish() {
+  async function finish() {
     if (isPostcodeTooShort(record)) setPostcodeMessage('Postcode must be 4 digits.');
-    if (!isComplete(record)) return;
-    onDone?.(Address.Construct({ ...record, formattedAddress: addressLine(record) }));
+    if (!isComplete(record) || isStoring) return;
+    setFailure(null);
+    const storing = onDone?.(Address.Construct({ ...record, formattedAddress: addressLine(record) }));
+    if (storing) {
+      setIsStoring(true);
+      const refusal = await storing;
+      setIsStoring(false);
+      if (refusal !== null) return setFailure(refusal);
+    }
     navigation.getParent()?.goBack(); // the whole address stack, wherever `onDone` has gone
   }
 
@@ -125,8 +135,13 @@ export function AddressInputPage() {
             </View>
           </View>
           <StyledText style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</StyledText>
+          {failure && (
+            <StyledText role="alert" style={styles.failure}>
+              {failure}
+            </StyledText>
+          )}
           <View style={styles.button}>
-            <ButtonRounded testID="address-done" disableBoundingBox onPress={finish}>
+            <ButtonRounded testID="address-done" disableBoundingBox isLoading={isStoring} onPress={finish}>
               Done
             </ButtonRounded>
           </View>
@@ -149,4 +164,5 @@ const styles = StyleSheet.create({
   three: { flex: 3 },
   button: { alignItems: 'center' },
   disclaimer: { marginVertical: 16, ...TextStyles.small },
+  failure: { marginBottom: 16, ...TextStyles.small, color: Colors.RED },
 });

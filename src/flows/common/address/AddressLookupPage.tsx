@@ -32,27 +32,36 @@ export function AddressLookupPage() {
   const [typed, setTyped] = useState(value);
   const { search, suggestions, isBusy } = useSuggestions(typed);
   const [isPicking, setIsPicking] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
   const hasPicked = useRef(false);
 
   /** The first pick wins, and only while the customer waits for it here. */
   async function pick(id: string) {
     if (hasPicked.current) return;
     hasPicked.current = true;
+    setFailure(null);
     setIsPicking(true);
-    const result = await currentClient().getAddress(id);
+    hasPicked.current = await handOver(id);
     setIsPicking(false);
-    if (!result.isOk() || !navigation.isFocused()) {
-      hasPicked.current = false;
-      return;
-    }
-    if (popOnDone) navigation.goBack();
-    onDone?.(result.getSuccess());
   }
 
-  const enterByHand = () => navigation.navigate('AddressInputPage', { onDone, showBusinessName });
+  /** Resolves whether the address was taken. */
+  async function handOver(id: string) {
+    const result = await currentClient().getAddress(id);
+    if (!result.isOk() || !navigation.isFocused()) return false;
+    if (popOnDone) navigation.goBack();
+    const storing = onDone?.(result.getSuccess());
+    if (!storing) return true;
+    const refusal = await storing;
+    setFailure(refusal);
+    if (refusal === null) navigation.getParent()?.goBack();
+    return refusal === null;
+  }
+
+  const enterByHand = () => !isPicking && navigation.navigate('AddressInputPage', { onDone, showBusinessName });
 
   return (
-    <ModalLayout onClose={() => navigation.goBack()} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+    <ModalLayout onClose={() => navigation.goBack()} isFrozen={isPicking} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
       <FormFieldContext.Provider value={field.add}>
         <InputText
           testID="address-lookup-input"
@@ -61,7 +70,11 @@ export function AddressLookupPage() {
           autoCapitalize="words"
           isLoading={isBusy || isPicking}
           hasSpinner
-          onChange={setTyped}
+          forcedMessage={failure}
+          onChange={(text) => {
+            setFailure(null);
+            setTyped(text);
+          }}
         />
       </FormFieldContext.Provider>
       {suggestions?.length ? (

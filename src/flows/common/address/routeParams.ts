@@ -17,20 +17,25 @@ export type DeliveryAddressParams = {
 };
 export type ConfirmDeliveryAddressParams = { deliveryAddress?: string; onDone?(): void };
 
+/**
+ * Receives the finished address. Whoever has to store it first gives back a promise: the page waits, then closes, or
+ * stays with the message that the promise resolves.
+ */
+export type AddressReceiver = (address: Address) => void | Promise<string | null>;
+
 declare module '../../../base/routeParams' {
   interface OwnRouteParams {
     AddressLookupPage:
       | {
-          /** Receives the finished address. */
-          onDone?(address: Address): void;
-          /** Whether the page closes itself after that. */
+          onDone?: AddressReceiver;
+          /** Whether the page closes itself before that. */
           popOnDone?: boolean;
           showBusinessName?: boolean;
           placeholder?: string;
           value?: string;
         }
       | undefined;
-    AddressInputPage: { onDone?(address: Address): void; showBusinessName?: boolean } | undefined;
+    AddressInputPage: { onDone?: AddressReceiver; showBusinessName?: boolean } | undefined;
     AddressInputListSelectPage: ListSelectParams;
     DynamicListSelectPage: ListSelectParams;
     EditDeliveryAddressPage: DeliveryAddressParams;
