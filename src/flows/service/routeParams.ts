@@ -1,11 +1,24 @@
+import type { BillingRecord } from '../../client/records/makeBillingRecord';
+import type { UsagePeriod } from '../../models/makeUsagePeriods';
 import type { Product } from '../../models/SDKModels';
 
 declare module '../../base/routeParams' {
   /** What the pages of this flow take when they are opened. */
   interface OwnRouteParams {
+    /** `navToEditPlanPage`: the header's arrow leads back to the plans. */
+    BuySwitchPlanSummaryPage: { navToEditPlanPage: boolean };
     AddDataProcessingPage: { datapackAddonProduct: Product };
     IDDPurchaseProcessingPage: { option: 'now' | 'later'; iddAddonProduct: Product };
-    ForwardingNumberPage: { onSave(number: string): void };
+    IntlRoamingPurchaseProcessingPage: { intlRoamingBooster: Product };
+    IntlRoamingProductPage: { intlRoamingBooster?: Product } | undefined;
+    /** `onDone` is called when the page is left. */
+    BillingHistoryFilterPage: {
+      data: { billingPeriods: UsagePeriod[]; initialSelectedPeriod: UsagePeriod };
+      onDone?(period: UsagePeriod): void;
+    };
+    BillingHistoryViewInvoicePage: { item?: BillingRecord; canDownload?: boolean } | undefined;
+    ForwardingNumberPage: { onSave(number: string): void; number?: string };
+    ActivateVoicemailDurationPage: { initialValue?: number; onSubmit(seconds: number): void };
     /** `schedule`: what is scheduled, in words. */
     ConfirmCancelScheduledPlanPage: { schedule?: string } | undefined;
   }

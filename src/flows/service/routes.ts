@@ -6,8 +6,23 @@ import { IDDPurchaseSummaryPage } from './addOns/IDDPurchaseSummaryPage';
 import { IDDRemoveModalPage } from './addOns/IDDRemoveModalPage';
 import { BillingInfoPage } from './billing/BillingInfoPage';
 import { PaymentRetryProcessingPage } from './billing/PaymentRetryProcessingPage';
+import { BuySwitchPlanSummaryPage } from './changePlan/BuySwitchPlanSummaryPage';
+import { ProcessChangePlanModalPage } from './changePlan/ProcessChangePlanModalPage';
+import { UpgradePlanPage } from './changePlan/UpgradePlanPage';
 import { AddDataModalPage } from './data/AddDataModalPage';
 import { AddDataProcessingPage } from './data/AddDataProcessingPage';
+import { BillingHistoryFilterPage } from './history/BillingHistoryFilterPage';
+import { BillingHistoryListPage } from './history/BillingHistoryListPage';
+import { BillingHistoryViewInvoicePage } from './history/BillingHistoryViewInvoicePage';
+import { BlockSIMModalPage } from './pause/BlockSIMModalPage';
+import { PlanPauseModalPage } from './pause/PlanPauseModalPage';
+import { PlanProductPage } from './pause/PlanProductPage';
+import { PlanResumeModalPage } from './pause/PlanResumeModalPage';
+import { ServiceCancelModalPage } from './pause/ServiceCancelModalPage';
+import { IntlRoamingInfoModalPage } from './roaming/IntlRoamingInfoModalPage';
+import { IntlRoamingProductPage } from './roaming/IntlRoamingProductPage';
+import { IntlRoamingPurchaseProcessingPage } from './roaming/IntlRoamingPurchaseProcessingPage';
+import { IntlRoamingPurchaseSummaryPage } from './roaming/IntlRoamingPurchaseSummaryPage';
 
 /** Where the pages of this flow lie. */
 export const serviceRoutes = {
@@ -16,15 +31,21 @@ export const serviceRoutes = {
     PlanRepurchaseSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PRSP_NavbarTitle_restart } },
     ChangePlanCarouselPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPCP_NavbarTitle } },
     ChangePlanSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPLSP_NavbarTitle_purchase } },
-    BuySwitchPlanSummaryPage: { ...notBuilt, initialParams: { navToEditPlanPage: true } },
+    BuySwitchPlanSummaryPage: page(() => BuySwitchPlanSummaryPage, { initialParams: { navToEditPlanPage: true } }),
     IDDPurchaseSummaryPage: page(() => IDDPurchaseSummaryPage, {
       initialParams: { navbarTitle: AppTexts.IDDPSP_NavbarTitle },
     }),
-    IntlRoamingPurchaseSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.IRPSP_NavbarTitle } },
-    PlanProductPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PPP_NavbarTitle } },
-    IntlRoamingProductPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.IRPP_NavbarTitle } },
+    IntlRoamingPurchaseSummaryPage: page(() => IntlRoamingPurchaseSummaryPage, {
+      initialParams: { navbarTitle: AppTexts.IRPSP_NavbarTitle },
+    }),
+    PlanProductPage: page(() => PlanProductPage, { initialParams: { navbarTitle: AppTexts.PPP_NavbarTitle } }),
+    IntlRoamingProductPage: page(() => IntlRoamingProductPage, {
+      initialParams: { navbarTitle: AppTexts.IRPP_NavbarTitle },
+    }),
     BillingInfoPage: page(() => BillingInfoPage, { initialParams: { navbarTitle: AppTexts.BIP_NavbarTitle } }),
-    BillingHistoryListPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.BHLP_NavbarTitle } },
+    BillingHistoryListPage: page(() => BillingHistoryListPage, {
+      initialParams: { navbarTitle: AppTexts.BHLP_NavbarTitle },
+    }),
     PhoneServicePage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PSP_NavbarTitle } },
     VoicemailForwardingPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.VFP_NavbarTitle } },
     AllCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.ACSP_NavbarTitle } },
@@ -35,28 +56,28 @@ export const serviceRoutes = {
   /** Over that header, in the signed-in area. */
   overHome: {
     IDDPurchaseProcessingPage: page(() => IDDPurchaseProcessingPage),
-    IntlRoamingPurchaseProcessingPage: notBuilt,
+    IntlRoamingPurchaseProcessingPage: page(() => IntlRoamingPurchaseProcessingPage),
     PlanRepurchaseProcessingPage: notBuilt,
     PaymentRetryProcessingPage: page(() => PaymentRetryProcessingPage),
-    BillingHistoryFilterPage: notBuilt,
-    BillingHistoryViewInvoicePage: notBuilt,
+    BillingHistoryFilterPage: page(() => BillingHistoryFilterPage),
+    BillingHistoryViewInvoicePage: page(() => BillingHistoryViewInvoicePage),
     ChangePlanProcessingPage: notBuilt,
   },
   /** Over everything. */
   overAll: {
-    UpgradePlanPage: notBuilt,
-    IntlRoamingInfoModalPage: notBuilt,
+    UpgradePlanPage: page(() => UpgradePlanPage),
+    IntlRoamingInfoModalPage: page(() => IntlRoamingInfoModalPage),
     IDDRemoveModalPage: page(() => IDDRemoveModalPage),
-    PlanResumeModalPage: notBuilt,
-    PlanPauseModalPage: notBuilt,
-    ServiceCancelModalPage: notBuilt,
-    BlockSIMModalPage: notBuilt,
+    PlanResumeModalPage: page(() => PlanResumeModalPage),
+    PlanPauseModalPage: page(() => PlanPauseModalPage),
+    ServiceCancelModalPage: page(() => ServiceCancelModalPage),
+    BlockSIMModalPage: page(() => BlockSIMModalPage),
     NewPlanAvailablePage: notBuilt,
     ForwardingNumberPage: notBuilt,
     ActivateVoicemailDurationPage: notBuilt,
     AddDataModalPage: page(() => AddDataModalPage),
     AddDataProcessingPage: page(() => AddDataProcessingPage),
-    ProcessChangePlanModalPage: notBuilt,
+    ProcessChangePlanModalPage: page(() => ProcessChangePlanModalPage),
     ConfirmCancelScheduledPlanPage: notBuilt,
     ProcessCancelScheduledPlanPage: notBuilt,
   },

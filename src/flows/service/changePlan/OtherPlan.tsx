@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { formatPrice } from '../../../models/formatters/money';
+import { LegalTypeEnum, type Product, ProductItem } from '../../../models/SDKModels';
+import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { ChoosePlanCard } from '../../../ui/cards/ChoosePlanCard';
+import { StyledText } from '../../../ui/text/StyledText';
+import { TextStyles } from '../../../ui/theme/TextStyles';
+import { LegalLink } from '../../common/purchase/LegalLink';
+import { dataOf } from '../../common/purchase/planWords';
+
+type Props = { plan: Product; onPick(): void };
+
+/** The largest plan has the most to say. */
+const LARGEST = 'TARVELa';
+
+/** One plan that the customer can change to. */
+export function OtherPlan({ plan, onPick }: Props) {
+  const { navigateInfoModalPage } = useNavigationHelper(useAppNavigation());
+  const { appUserData, planCode } = plan.responseData;
+  const lines = ProductItem.ConstructList(appUserData?.productSummary?.usageText ?? []);
+  return (
+    <View style={styles.plan}>
+      <ChoosePlanCard testID={`plan-${plan.id}`}>
+        <StyledText role="heading" style={styles.headline}>
+          {[dataOf(plan) || plan.name, `${formatPrice(plan.price)}/mth`].join(' | ')}
+        </StyledText>
+        {lines
+          .sort((a, b) => a.order - b.order)
+          .map(({ responseData: { iconRef = 'confirm' }, label, info }) => (
+            <CardLineItem
+              key={label}
+              isCompact={planCode === LARGEST}
+              iconRef={iconRef}
+              label={label}
+              onSeeMorePress={info && (() => navigateInfoModalPage(info))}
+            />
+          ))}
+        <View style={styles.choice}>
+          <LegalLink legalText={LegalTypeEnum.SHORTTERMSCONDITIONS} style={styles.terms}>
+            {AppTexts.TermsAndConditionsText}
+          </LegalLink>
+          <ButtonRounded testID={`plan-${plan.id}-pick`} autoWidth disableBoundingBox onPress={onPick}>
+            Pick this plan
+          </ButtonRounded>
+        </View>
+      </ChoosePlanCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: { marginTop: 20 },
+  headline: { ...TextStyles.heading, paddingTop: 8, paddingBottom: 6, paddingHorizontal: 22 },
+  choice: {
+    width: '100%',
+    paddingHorizontal: 22,
+    paddingTop: 10,
+    paddingBottom: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  terms: { ...TextStyles.small, paddingVertical: 10, opacity: 0.6 },
+});

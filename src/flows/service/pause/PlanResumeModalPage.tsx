@@ -1,0 +1,29 @@
+import { DateTime } from 'luxon';
+import { AppTexts } from '../../../base/AppTexts';
+import { currentClient } from '../../../client/currentClient';
+import { PlanStateEnum } from '../../../models/SDKModels';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { nextRenewal } from '../../common/purchase/nextRenewal';
+import { fillRenewal } from '../fillRenewal';
+import { ScheduleModalPage } from './ScheduleModalPage';
+
+/** With a renewal unpaid, the subscription renews as soon as it goes on. */
+const overdue = [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY, PlanStateEnum.PAYMENT_HOLIDAY];
+
+/** Takes a pause back before it has begun. */
+export function PlanResumeModalPage() {
+  const isOverdue = useServiceContext(({ planState }) => planState !== undefined && overdue.includes(planState));
+  const renewal = useServiceContext(nextRenewal);
+  return (
+    <ScheduleModalPage
+      iconRef="play"
+      title={AppTexts.PRMP_Title}
+      subtitle={fillRenewal(AppTexts.PRMP_Subtitle, isOverdue ? DateTime.now() : renewal)}
+      primaryButton={AppTexts.PRMP_PrimaryButton}
+      change={() => currentClient().unpausePlan()}
+      isDone={({ atuSchedule }) => !atuSchedule.isPaused}
+      reports="USE_RESUME_PLAN"
+      failure="Could not resume your subscription"
+    />
+  );
+}

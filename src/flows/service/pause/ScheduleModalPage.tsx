@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { useAppNavigation } from '../../../base/routeParams';
+import { fateOf } from '../../../client/fateOf';
+import type { Outcome } from '../../../client/Outcome';
+import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
+import type { ServiceState } from '../../common/purchase/PurchasePage';
+
+type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
+  change(): Outcome<unknown>;
+  /** Whether the reloaded service has taken the change. */
+  isDone(service: ServiceState): boolean;
+  reports: 'USE_PAUSE_PLAN' | 'USE_RESUME_PLAN' | 'USE_CANCEL_PLAN';
+  /** What the page says if the change fails. */
+  failure: string;
+  /** Takes the place of the question while the change runs. Without it the button shows that. */
+  processing?: ModalPageProps;
+};
+
+/** Asks whether the next renewals shall change, and changes them. It closes once the service has reloaded. */
+export function ScheduleModalPage({ change, isDone, reports, failure, processing, ...question }: Props) {
+  const navigation = useAppNavigation();
+  const [state, setState] = useState<'asking' | 'running' | 'failed'>('asking');
+  const close = () => navigation.goBack();
+
+  async function run() {
+    setState('running');
+    const { hydrate } = ServiceContext.getState();
+    const result = await change();
+    const fate = await fateOf(result, async () => {
+      await hydrate();
+      return isDone(ServiceContext.getState());
+    });
+    if (fate !== 'done') return setState('failed');
+    Actioner.trigger(keyDefs[reports]);
+    if (result.isOk()) await hydrate();
+    close();
+  }
+
+  if (state === 'running' && processing) return <ModalPage theme="salmon" iconTheme="pink" {...processing} />;
+  if (state === 'failed') {
+    return (
+      <ModalPage
+        theme="salmon"
+        iconTheme="pink"
+        iconRef="error"
+        title={failure}
+        primaryButton="Chat To Us"
+        onPrimaryAction={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}
+        secondaryButton="Dismiss"
+        onSecondaryAction={close}
+        onClose={close}
+      />
+    );
+  }
+  return <ModalPage theme="salmon" iconTheme="pink" {...question} onPrimaryAction={run} onClose={close} />;
+}

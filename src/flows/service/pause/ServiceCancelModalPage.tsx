@@ -1,0 +1,37 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { nextRenewal } from '../../common/purchase/nextRenewal';
+import { fillRenewal } from '../fillRenewal';
+import { ScheduleModalPage } from './ScheduleModalPage';
+
+const processing = {
+  iconRef: 'loading',
+  title: 'Processing',
+  subtitle: 'It might take a few seconds, please wait.',
+};
+
+/** Ends the service with the payment cycle. */
+export function ServiceCancelModalPage() {
+  const navigation = useAppNavigation();
+  const date = useServiceContext(nextRenewal);
+  useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Cancel My Plan' }));
+  return (
+    <ScheduleModalPage
+      iconRef="family"
+      title={AppTexts.SCMP_Title}
+      subtitle={fillRenewal(AppTexts.SCMP_Subtitle, date)}
+      primaryButton={AppTexts.SCMP_PrimaryButton}
+      secondaryButton={AppTexts.SCMP_SecondaryButton}
+      onSecondaryAction={() => navigation.navigate('PlanPauseModalPage')}
+      change={() => currentClient().cancelService()}
+      isDone={({ atuSchedule }) => !atuSchedule.isEnabled}
+      reports="USE_CANCEL_PLAN"
+      processing={processing}
+      failure="Could not cancel your service"
+    />
+  );
+}
