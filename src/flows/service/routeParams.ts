@@ -5,6 +5,8 @@ import type { Product } from '../../models/SDKModels';
 declare module '../../base/routeParams' {
   /** What the pages of this flow take when they are opened. */
   interface OwnRouteParams {
+    /** The plan first. */
+    PlanRepurchaseProcessingPage: { productsToPurchase: Product[]; promoCode?: string };
     /** `navToEditPlanPage`: the header's arrow leads back to the plans. */
     BuySwitchPlanSummaryPage: { navToEditPlanPage: boolean };
     AddDataProcessingPage: { datapackAddonProduct: Product };

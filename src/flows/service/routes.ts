@@ -19,6 +19,8 @@ import { PlanPauseModalPage } from './pause/PlanPauseModalPage';
 import { PlanProductPage } from './pause/PlanProductPage';
 import { PlanResumeModalPage } from './pause/PlanResumeModalPage';
 import { ServiceCancelModalPage } from './pause/ServiceCancelModalPage';
+import { PlanRepurchaseProcessingPage } from './restart/PlanRepurchaseProcessingPage';
+import { PlanRepurchaseSummaryPage } from './restart/PlanRepurchaseSummaryPage';
 import { IntlRoamingInfoModalPage } from './roaming/IntlRoamingInfoModalPage';
 import { IntlRoamingProductPage } from './roaming/IntlRoamingProductPage';
 import { IntlRoamingPurchaseProcessingPage } from './roaming/IntlRoamingPurchaseProcessingPage';
@@ -28,7 +30,9 @@ import { IntlRoamingPurchaseSummaryPage } from './roaming/IntlRoamingPurchaseSum
 export const serviceRoutes = {
   /** Under the header of the home. */
   home: {
-    PlanRepurchaseSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PRSP_NavbarTitle_restart } },
+    PlanRepurchaseSummaryPage: page(() => PlanRepurchaseSummaryPage, {
+      initialParams: { navbarTitle: AppTexts.PRSP_NavbarTitle_restart },
+    }),
     ChangePlanCarouselPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPCP_NavbarTitle } },
     ChangePlanSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPLSP_NavbarTitle_purchase } },
     BuySwitchPlanSummaryPage: page(() => BuySwitchPlanSummaryPage, { initialParams: { navToEditPlanPage: true } }),
@@ -57,7 +61,7 @@ export const serviceRoutes = {
   overHome: {
     IDDPurchaseProcessingPage: page(() => IDDPurchaseProcessingPage),
     IntlRoamingPurchaseProcessingPage: page(() => IntlRoamingPurchaseProcessingPage),
-    PlanRepurchaseProcessingPage: notBuilt,
+    PlanRepurchaseProcessingPage: page(() => PlanRepurchaseProcessingPage),
     PaymentRetryProcessingPage: page(() => PaymentRetryProcessingPage),
     BillingHistoryFilterPage: page(() => BillingHistoryFilterPage),
     BillingHistoryViewInvoicePage: page(() => BillingHistoryViewInvoicePage),

@@ -2,24 +2,29 @@ import { Platform, Share } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import type { Files, Pdf } from './types';
 
+const { fs, MediaCollection, android } = BlobUtil;
+const mime = 'application/pdf';
+
+/** The sheet offers to save a file under the name that it has. */
 async function shareCopy({ path, fileName }: Pdf) {
-  if (!path) throw new Error('The document is not loaded yet');
-  const { dirs, cp, unlink } = BlobUtil.fs;
-  const named = `${dirs.CacheDir}/${fileName}`; // the sheet offers to save it under the name that the file has
-  await unlink(named).catch(() => {});
-  await cp(path, named);
+  const named = `${fs.dirs.CacheDir}/${fileName}`;
+  await fs.unlink(named).catch(() => {});
+  await fs.cp(path, named);
   await Share.share({ url: `file://${encodeURI(named)}` });
 }
 
-async function download({ url, headers, fileName }: Pdf) {
-  const addAndroidDownloads = {
-    useDownloadManager: true,
-    notification: true,
-    path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${fileName}`,
-    mime: 'application/pdf',
-    description: `${fileName} successfully downloaded.`,
-  };
-  await BlobUtil.config({ fileCache: true, addAndroidDownloads }).fetch('GET', url, headers);
+async function addToDownloads({ path, fileName }: Pdf) {
+  const saved = `${fs.dirs.LegacyDownloadDir}/${fileName}`;
+  if (Number(Platform.Version) >= 29) {
+    // From Android 10 on, apps reach the folder through its collection alone.
+    await MediaCollection.copyToMediaStore({ name: fileName, parentFolder: '', mimeType: mime }, 'Download', path);
+  } else {
+    await fs.unlink(saved).catch(() => {});
+    await fs.cp(path, saved);
+  }
+  const description = `${fileName} successfully downloaded.`;
+  const notice = { title: fileName, description, mime, path: saved, showNotification: true };
+  await android.addCompleteDownload(notice).catch(() => {}); // the file is there, with or without a notice
 }
 
-export const savePdf: Files['savePdf'] = Platform.OS === 'ios' ? shareCopy : download;
+export const savePdf: Files['savePdf'] = Platform.OS === 'ios' ? shareCopy : addToDownloads;

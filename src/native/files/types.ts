@@ -1,9 +1,6 @@
 export type Pdf = {
-  url: string;
-  /** What the server asks for, such as the customer's token. */
-  headers: Record<string, string>;
-  /** The copy that `PdfView` has loaded; null while it has none. */
-  path: string | null;
+  /** The copy that `PdfView` has loaded. */
+  path: string;
   fileName: string;
 };
 

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { useRouteParams } from '../../../base/routeParams';
+import { currentClient } from '../../../client/currentClient';
+import * as errorReporter from '../../../native/errorReporter';
+import { PdfView } from '../../../native/pdf';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useRequest } from '../../../ui/hooks/useRequest';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
+import { FormPage } from '../../common/FormPage';
+import { LoadAgain } from '../../common/history/LoadAgain';
+import { invoiceFileName, invoiceSource } from './invoiceFile';
+import { saveInvoice } from './saveInvoice';
+
+/** Failures know of requests with the customer's token, so reports get the message and status alone. */
+function report(failure: { message?: string; statusCode?: number } | string) {
+  const { message = 'Unknown', statusCode: status } = typeof failure === 'string' ? { message: failure } : failure;
+  Actioner.trigger(keyDefs.ERROR, {
+    message: 'Error, could not download invoice pdf: ',
+    error: { message, status },
+  });
+  errorReporter.captureException(Object.assign(new Error(message), { status }));
+}
+
+/** Shows the invoice of a payment and saves it. */
+export function BillingHistoryViewInvoicePage() {
+  const { item, canDownload = false } = useRouteParams<'BillingHistoryViewInvoicePage'>();
+  const [source, setSource] = useState<ReturnType<typeof invoiceSource> | null>(null);
+  /** Of the copy that is shown. */
+  const [path, setPath] = useState<string | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { isBusy, send } = useRequest();
+
+  function fail(failure: Parameters<typeof report>[0]) {
+    report(failure);
+    setSource(null);
+    setHasFailed(true);
+  }
+
+  async function load() {
+    setHasFailed(false);
+    if (!item) return fail('No item passed via navigation params');
+    const result = await currentClient().getInvoiceFileRef(item.paymentId);
+    if (!result.isOk()) return fail(result.getFailure());
+    try {
+      setSource(invoiceSource(result.getSuccess()));
+    } catch (error) {
+      fail(error as Error);
+    }
+  }
+  useOnOpen(load);
+
+  const download = () =>
+    send(
+      () => saveInvoice({ path: path!, fileName: invoiceFileName(item!.paymentId) }).catch(report),
+      () => {},
+    );
+
+  return (
+    <FormPage title={`Invoice ${item?.paymentId ?? ''}`} showBackButton>
+      <View style={styles.document}>
+        {hasFailed && <LoadAgain onPress={load} />}
+        {!hasFailed && !source && <ActivityIndicator color={Colors.BLACK} />}
+        {source && <PdfView {...source} onLoad={setPath} onError={(error) => fail(error as Error)} />}
+      </View>
+      {canDownload && (
+        <View style={styles.button}>
+          <ButtonRounded disabled={!path} isLoading={isBusy} onPress={download}>
+            Download
+          </ButtonRounded>
+        </View>
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  document: { flex: 1, margin: AppDimensions.HORIZONTAL_INSET, justifyContent: 'center' },
+  button: { alignItems: 'center', paddingBottom: AppDimensions.BOTTOM_INSET + AppDimensions.BOTTOM_SAFETY_PADDING },
+});
