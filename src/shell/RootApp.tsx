@@ -4,7 +4,6 @@ import { StatusBar } from 'react-native';
 import { Actioner } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
 import { NavigationService, type RouteNode } from '../base/NavigationService';
-import { RouteNames } from '../base/RouteNames';
 import type { VersionVerdict } from '../client/adapters/version';
 import { appInfo } from '../client/appInfo';
 import { useRootContext } from '../client/RootContext';
@@ -24,7 +23,7 @@ import {
 import { HelpWidget } from '../ui/help/HelpWidget';
 import { AppNavigator } from './AppNavigator';
 import { initIntegrations } from './integrations/initIntegrations';
-import { onOpenComplete } from './links/deepLinkService';
+import { lockIfDue, onOpenComplete } from './links/deepLinkService';
 import { UpgradePage } from './pages/UpgradePage';
 import { followPushMessages } from './pushMessages';
 import { reportNavigation } from './reportNavigation';
@@ -42,16 +41,18 @@ export function RootApp() {
 
   async function checkAppVersion() {
     const result = await clientRef.current.checkVersion(appInfo);
-    if (result.isOk() && result.getSuccess()?.updateRequired === true) setUpdateInfo(result.getSuccess());
+    if (!result.isOk() || result.getSuccess()?.updateRequired !== true) return;
+    appStart.startAgain();
+    setUpdateInfo(result.getSuccess());
   }
 
   const begin = useEffectEvent(() => {
     const stops = [
       attachOnBackgroundedHandler(),
-      appStart.followOpenings(onOpenComplete),
+      appStart.followOpenings(onOpenComplete, lockIfDue),
       followPushMessages(initIntegrations()),
     ];
-    if (isTestBuild) stops.push(onShake(() => NavigationService.navigate(RouteNames.DebugPage)).remove);
+    if (isTestBuild) stops.push(onShake(() => NavigationService.navigate('DebugPage')).remove);
     setBackgroundPosition(BackgroundPositionEnum.HOME);
     startFreshchatUnreadCountListener();
     void checkAppVersion();
@@ -63,13 +64,13 @@ export function RootApp() {
   useEffect(() => begin(), []);
 
   useEffect(() => {
-    if (!isConnected) NavigationService.navigate(RouteNames.NoNetworkModalPage);
+    if (!isConnected) NavigationService.navigate('NoNetworkModalPage');
   }, [isConnected]);
 
-  const injectRefs = useCallback(
-    () => NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef }),
-    [otpAuthenticatorRef],
-  );
+  const injectRefs = useCallback(() => {
+    NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef });
+    appStart.wakeUp();
+  }, [otpAuthenticatorRef]);
 
   const handleTriggerAction = useCallback((state: RouteNode, actions: NavigationAction[]) => {
     const { routeName = '', params } = NavigationService.getActiveRoute(state) ?? {};

@@ -9,6 +9,7 @@ jest.mock('../native/attribution', () => ({
 }));
 
 let appStart: typeof import('./appStart').appStart;
+let root: typeof import('../client/RootContext').RootContext;
 const handled: unknown[] = [];
 let finish: () => void = () => {};
 
@@ -17,6 +18,8 @@ beforeEach(() => {
   handled.length = 0;
   jest.isolateModules(() => {
     ({ appStart } = require('./appStart'));
+    ({ RootContext: root } = require('../client/RootContext'));
+    require('../base/NavigationService').NavigationService.setTopLevelNavigator({ isReady: () => true });
   });
   appStart.followOpenings(({ uri = 'no link' }) => {
     handled.push(uri);
@@ -28,7 +31,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a link service that stays silent holds the start up for ten seconds', async () => {
-  void appStart.withDeepLinking(() => {});
+  void appStart.begin(() => {});
   await jest.advanceTimersByTimeAsync(9900);
   expect(handled).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
@@ -41,7 +44,7 @@ test('openings wait for the first flow, and for each other', async () => {
   await jest.advanceTimersByTimeAsync(20000);
   expect(handled).toEqual([]);
   const started = jest.fn();
-  void appStart.withDeepLinking(() => {}).then(started);
+  void appStart.begin(() => {}).then(started);
   await jest.advanceTimersByTimeAsync(0);
   expect(handled).toEqual(['first']);
   expect(started).not.toHaveBeenCalled();
@@ -52,6 +55,49 @@ test('openings wait for the first flow, and for each other', async () => {
   report({ uri: 'third' }); // the second one hangs
   await jest.advanceTimersByTimeAsync(30000);
   expect(handled).toEqual(['first', 'second', 'third']);
+});
+
+const pass = () => jest.advanceTimersByTimeAsync(0);
+
+test('openings wait for the connection', async () => {
+  root.setState({ isConnected: false });
+  report({ uri: 'link' });
+  void appStart.begin(() => {});
+  await pass();
+  expect(handled).toEqual([]);
+  root.setState({ isConnected: true });
+  await pass();
+  expect(handled).toEqual(['link']);
+});
+
+test('openings wait for the next start when one has failed', async () => {
+  void appStart.begin(() => {});
+  report({ uri: 'first' });
+  await pass();
+  appStart.isAppLoadedRef.current = true;
+  appStart.fail();
+  finish();
+  report({ uri: 'kept' });
+  await appStart.begin(() => appStart.fail()); // fails as well
+  await pass();
+  expect(handled).toEqual(['first']);
+  await appStart.begin(() => {});
+  await pass();
+  expect(handled).toEqual(['first', 'kept']);
+});
+
+test('when the pages come back after an update was declined, the app is opened as it was', async () => {
+  void appStart.begin(() => {});
+  report({ uri: 'link' });
+  await pass();
+  finish();
+  appStart.isAppLoadedRef.current = true;
+  appStart.startAgain();
+  await pass();
+  expect(handled).toEqual(['link']);
+  void appStart.begin(() => {});
+  await pass();
+  expect(handled).toEqual(['link', 'link']);
 });
 
 test('whoever asks for a start joins the one under way', async () => {

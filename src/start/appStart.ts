@@ -1,4 +1,6 @@
+import { NavigationService } from '../base/NavigationService';
 import { wait } from '../base/wait';
+import { RootContext } from '../client/RootContext';
 import { onAppStateChange } from '../native/appState';
 import { onAppOpen } from '../native/attribution';
 import type { AppOpen } from '../native/attribution/types';
@@ -22,18 +24,41 @@ function later<Value>() {
 }
 
 const isAppLoadedRef = { current: false };
-const firstFlow = later<Flow>();
-const firstOpening = later<unknown>();
-let lastOpening: Promise<unknown> = firstFlow.promise;
+let firstFlow = later<Flow>();
+let firstOpening = later<unknown>();
+let lastOpening: Promise<unknown> = Promise.resolve();
 let currentRun: Promise<void> | null = null;
+
+/** Whether a start came through: it is known who is signed in, and what they need is loaded. */
+let isStarted = false;
+let hasFailed = false;
+const waiting = new Set<() => void>();
+
+/** Lets the openings go on, as soon as they can be dealt with. */
+function wakeUp() {
+  if (!isStarted || !RootContext.getState().isConnected || !NavigationService.getNavigator()?.isReady()) return;
+  for (const goOn of waiting) goOn();
+  waiting.clear();
+}
+RootContext.subscribe(wakeUp);
+
+const untilReady = () =>
+  new Promise<void>((resolve) => {
+    waiting.add(resolve);
+    wakeUp();
+  });
 
 /** Openings are dealt with one after the other: a link must not overtake the lock that is due before it. */
 function inTurn(work: () => Promise<unknown>) {
-  const mine = lastOpening.then(work);
+  const turn = lastOpening.then(untilReady);
+  const mine = turn.then(work);
   const done = mine.catch(errorReporter.captureException);
-  lastOpening = lastOpening.then(() => Promise.race([done, wait(LONGEST_TURN)]));
+  lastOpening = turn.then(() => Promise.race([done, wait(LONGEST_TURN)]));
   return mine;
 }
+
+/** How the app was opened for this run. */
+let takeFirstAgain: () => void = () => {};
 
 /** What happens once while the app runs, or once at a time, however many pages ask for it. */
 export const appStart = {
@@ -42,28 +67,65 @@ export const appStart = {
 
   /** One start at a time. Whoever asks for another meanwhile joins it. */
   run(start: () => Promise<void>) {
-    currentRun ??= start().finally(() => {
-      currentRun = null;
+    if (currentRun) return currentRun;
+    const mine = start().finally(() => {
+      if (currentRun === mine) currentRun = null;
     });
-    return currentRun;
+    currentRun = mine;
+    return mine;
   },
 
-  /** Hands the first flow to the opening of the app, which runs it unless a link leads elsewhere. */
-  withDeepLinking(flow: Flow) {
-    firstFlow.settle(flow);
-    return firstOpening.promise;
+  /**
+   * Goes on with a start that knows who is signed in. The first one hands its flow to the opening of the app, which
+   * runs it unless a link leads elsewhere. Openings that had to wait follow after it.
+   */
+  async begin(flow: Flow) {
+    const isFirst = !isAppLoadedRef.current;
+    hasFailed = false;
+    if (isFirst) firstFlow.settle(flow);
+    else await flow();
+    isStarted = !hasFailed;
+    wakeUp();
+    if (isFirst) await firstOpening.promise;
   },
   runFirstFlow: async () => (await firstFlow.promise)(),
 
-  inTurn,
+  /** Something that everything else needs couldn't be loaded: what opens the app now waits for the next start. */
+  fail() {
+    isStarted = false;
+    hasFailed = true;
+  },
+  hasFailed: () => hasFailed,
 
-  /** Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop. */
-  followOpenings(handle: (opening: AppOpen) => Promise<unknown>) {
+  /** All pages give way to something else. When they come back, the app starts anew and is opened as it was. */
+  startAgain() {
+    isStarted = false;
+    isAppLoadedRef.current = false;
+    currentRun = null;
+    firstFlow = later();
+    firstOpening = later();
+    takeFirstAgain();
+  },
+
+  wakeUp,
+  inTurn,
+  /** When the openings so far are dealt with; at once while they wait for a start. */
+  untilQuiet: () => (isStarted ? lastOpening : Promise.resolve()),
+
+  /**
+   * Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop.
+   * `note` hears of each at once, `handle` when it can be dealt with.
+   */
+  followOpenings(handle: (opening: AppOpen) => Promise<unknown>, note: () => unknown = () => {}) {
     let silence: ReturnType<typeof setTimeout>;
+    let first: AppOpen | null = null;
     const take = (opening: AppOpen) => {
       clearTimeout(silence);
+      first ??= opening;
+      void note();
       firstOpening.settle(inTurn(() => handle(opening)));
     };
+    takeFirstAgain = () => first && take(first);
     const expect = (patience: number) => {
       clearTimeout(silence);
       silence = setTimeout(() => take({}), patience);

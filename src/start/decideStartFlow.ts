@@ -7,11 +7,10 @@ import { clearAppAuthentication, untilSignInChanges } from './appAuthentication'
 import { getIsAuthTimedOut } from './appLoginTimeout';
 import type { Flow } from './appStart';
 import { readOTPStatus } from './dashboardHydration';
-import { showFailure } from './loadThen';
 import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
 
-/** Decides what the customer sees first. */
-export async function decideStartFlow(): Promise<Flow> {
+/** Decides what the customer sees first. Null: nobody could tell who is signed in. */
+export async function decideStartFlow(): Promise<Flow | null> {
   if ((await checkPermission('tracking')) === 'denied') await requestPermission('tracking');
   const [token, refreshToken] = await Promise.all([storage.getHALMAuthToken(), storage.getHALMRefreshToken()]);
   if (!token || !refreshToken) return (await storage.getHasLoggedIn()) ? loginFlow : buyFlow;
@@ -20,7 +19,7 @@ export async function decideStartFlow(): Promise<Flow> {
   const refreshed = await currentClient().refreshToken(refreshToken);
   if (!isSameCustomer()) return loginFlow; // logged out meanwhile: the new tokens must not undo that
   if (!refreshed.isOk()) {
-    if (isUnanswered(refreshed.getFailure())) return showFailure;
+    if (isUnanswered(refreshed.getFailure())) return null;
     await clearAppAuthentication();
     return loginFlow;
   }

@@ -9,6 +9,7 @@ import * as errorReporter from '../native/errorReporter';
 import { getConnection } from '../native/network';
 import { appStart } from './appStart';
 import { decideStartFlow } from './decideStartFlow';
+import { showFailure } from './loadThen';
 import { buyFlow, forceLogoutCb } from './startFlows';
 
 /** Points the client at the environment that was chosen on this phone. */
@@ -27,12 +28,12 @@ async function start() {
     await storage.clearLeftovers(await getInstallationTime());
     await chooseEnvironment();
     const flow = await decideStartFlow();
-    await (appStart.isAppLoadedRef.current ? flow() : appStart.withDeepLinking(flow));
+    await (flow ? appStart.begin(flow) : showFailure());
   } catch (error) {
     const message = 'Something went wrong preloading... falling back to the buy flow.';
     Actioner.trigger(keyDefs.ERROR, { message, error });
     errorReporter.captureException(error);
-    await buyFlow();
+    await appStart.begin(buyFlow);
   }
 }
 

@@ -4,7 +4,6 @@ import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
 import { ServiceContext } from '../stores/service/ServiceContext';
 import { decideStartFlow } from './decideStartFlow';
-import { showFailure } from './loadThen';
 import { openedPages } from './openedPages';
 import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, forceLogoutCb, loginFlow } from './startFlows';
@@ -54,7 +53,7 @@ describe('what the customer sees first', () => {
   test('tokens that are refused are dropped, tokens that nobody could check are kept', async () => {
     await signedIn();
     sandbox.goWrong('POST auth/token/refresh');
-    expect(await decideStartFlow()).toBe(showFailure);
+    expect(await decideStartFlow()).toBeNull();
     expect(await storage.getHALMRefreshToken()).not.toBeNull();
     sandbox.goRight();
     sandbox.world.signOutEverywhere(sandbox.customer('ada'));
@@ -108,6 +107,21 @@ describe('the login', () => {
     expect(halmAuthCredentialsRef.current !== null).toBe(staysSignedIn);
     expect(ServiceContext.getState().service.isActivationCompleted).toBe(staysSignedIn);
     if (!staysSignedIn) expect(() => sandbox.world.signedIn(token)).toThrow('Not signed in');
+  });
+
+  test('signs nobody out because their PIN could not be asked for', async () => {
+    sandbox.customer('ada').preferences.PINCode = '2580';
+    await sandbox.signIn('ada');
+    sandbox.goWrong('GET account/preferences');
+    await loginFlow();
+    expect(pages.names()).toEqual(['ErrorModalPage']);
+    expect(halmAuthCredentialsRef.current).not.toBeNull();
+  });
+
+  test('of somebody who is signed out asks the back end nothing', async () => {
+    await loginFlow();
+    expect(pages.names()).toEqual(['LoginPage']);
+    expect(sandbox.world.log).toEqual([]);
   });
 
   test('follows a forced logout once, also when the login itself met the refusal', async () => {

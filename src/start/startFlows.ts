@@ -6,8 +6,8 @@ import { createAccountStorageService } from '../stores/account/accountStorageSer
 import { BuyContext } from '../stores/buy/BuyContext';
 import { clearAppAuthentication } from './appAuthentication';
 import { dashboardHydration } from './dashboardHydration';
-import { loadThen } from './loadThen';
-import { endSession, logOut } from './logOut';
+import { loadThen, showFailure } from './loadThen';
+import { logOut } from './logOut';
 import { resetAppState } from './resetAppState';
 
 type LoginParams = NonNullable<RouteParams['LoginPage']>;
@@ -32,17 +32,18 @@ export async function onLogin() {
   await dashboardFlow();
 }
 
-/** Without a PIN or biometric unlock, only the password opens the app again. */
-async function leave() {
-  if (halmAuthCredentialsRef.current) return logOut();
-  await endSession();
-  await clearAppAuthentication();
-}
-
+/** Without a PIN or biometric unlock, only the password opens the app again. Null: nobody could tell. */
 async function chooseLoginPage(isPasswordForced = false) {
-  if (!isPasswordForced && (await preferences.hasPINCodeEnabled())) return 'PINCodePage';
-  if (!isPasswordForced && (await preferences.hasBioAuthEnabled())) return 'LoginPage';
-  await leave();
+  if (halmAuthCredentialsRef.current && !isPasswordForced) {
+    const settings = await preferences.getSignInSettings();
+    if (settings.isOk()) {
+      const { hasPIN, hasBioAuth } = settings.getSuccess();
+      if (hasPIN) return 'PINCodePage';
+      if (hasBioAuth) return 'LoginPage';
+    } else if (halmAuthCredentialsRef.current) return null; // else the question itself has ended the session
+  }
+  if (halmAuthCredentialsRef.current) await logOut();
+  else await clearAppAuthentication();
   return 'LoginPage';
 }
 
@@ -54,7 +55,8 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {
     loginFlows -= 1;
   });
-  NavigationService.navigate(page, { onLogin, ...params });
+  if (page) NavigationService.navigate(page, { onLogin, ...params });
+  else await showFailure();
 }
 
 /** When the back end no longer accepts the customer's tokens. */

@@ -1,4 +1,4 @@
-import { NavigationService } from '../../base/NavigationService';
+import { makeRouteNameMap, NavigationService } from '../../base/NavigationService';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { RootContext } from '../../client/RootContext';
 import { SDKContext } from '../../client/SDKContext';
@@ -19,10 +19,14 @@ import { makeRouteDefs } from './makeRouteDefs';
 const { isAppLoadedRef } = appStart;
 const { halmAuthCredentialsRef, otpAuthenticatorRef } = SDKContext.getState();
 
+/** The first flow has ended on a page that says what is wrong. A link can't go on from there. */
+class NotStarted extends Error {}
+
 const routeDefs = makeRouteDefs({
   async startApp() {
     await appStart.runFirstFlow();
     isAppLoadedRef.current = true;
+    if (appStart.hasFailed()) throw new NotStarted();
   },
   redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
 });
@@ -32,7 +36,22 @@ function makeDeepLinkInstance(params: LinkParams): DeepLink | null {
   return Object.hasOwn(routeDefs, routeName) ? { ...routeDefs[routeName], routeName, params } : null;
 }
 
-const isLockDue = async () => halmAuthCredentialsRef.current !== null && (await getIsAuthTimedOut());
+/** The login stack is there: at the PIN or the password, or on the way to a new one. */
+const isLockShown = () => makeRouteNameMap(NavigationService.getState() ?? {}).has('LoginStack');
+
+const isLockDue = async () =>
+  halmAuthCredentialsRef.current !== null &&
+  ((await getIsAuthTimedOut()) || ((await storage.getIsLocked()) && !isLockShown()));
+
+/** Stores the lock at once, whenever it can be shown. */
+export async function lockIfDue() {
+  if (halmAuthCredentialsRef.current && (await getIsAuthTimedOut())) await lock();
+}
+
+async function lock() {
+  FreshContext.getState().hideChatModal(); // it lies above all pages, with the customer's messages
+  await storage.setIsLocked(true);
+}
 
 async function getAppState(): Promise<AppState> {
   if (!halmAuthCredentialsRef.current) return AppStateDefs.NO_AUTH;
@@ -41,7 +60,7 @@ async function getAppState(): Promise<AppState> {
 }
 
 async function forceLock() {
-  await storage.setIsLocked(true);
+  await lock();
   await loginFlow();
 }
 
@@ -56,7 +75,7 @@ const redirectLogin = (link: DeepLink) =>
   });
 
 async function redirectLock(link: DeepLink) {
-  await storage.setIsLocked(true);
+  await lock();
   await redirectLogin(link);
 }
 
@@ -110,11 +129,19 @@ async function startOrLock() {
   else if (await isLockDue()) await dispatch(ACTIONS.FORCE_LOCK);
 }
 
-async function followLink(params: LinkParams) {
+async function openTarget(params: LinkParams) {
   const { action, deepLink, appState } = await getActionOnOpenDeepLink(params);
   if (typeof action === 'function') return action(params);
   if (action === ACTIONS.FORWARD && appState === AppStateDefs.AUTH_TIMED_OUT) await startOrLock();
   await dispatch(action, deepLink);
+}
+
+/** A link whose page can't be loaded is kept: it is followed after the next start that comes through. */
+async function followLink(params: LinkParams) {
+  await openTarget(params).catch((error) => {
+    if (!(error instanceof NotStarted)) throw error;
+  });
+  if (appStart.hasFailed()) void appStart.inTurn(() => followLink(params));
 }
 
 /** Only a link of ours that certainly was meant for this phone. */

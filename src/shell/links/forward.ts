@@ -1,6 +1,8 @@
 import { SDKContext } from '../../client/SDKContext';
+import { type Result, Success } from '../../models/SDKModels';
 import { untilSignInChanges } from '../../start/appAuthentication';
 import { dashboardHydration } from '../../start/dashboardHydration';
+import { showFailure } from '../../start/loadThen';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { LinkTarget } from './linkActions';
@@ -10,23 +12,25 @@ import { prepareRetailOrder } from './retailLink';
 
 export type DeepLink = LinkTarget & { routeName: string; params: LinkParams };
 
-/** What is loaded before the link's page opens. How that ends is for the page to show. */
-const smartHydrate: Record<LinkTarget['hydration'], (fields: Record<string, any>) => unknown> = {
+/** What is loaded before the link's page opens. */
+const smartHydrate: Record<
+  LinkTarget['hydration'],
+  (fields: Record<string, any>) => Promise<Result<unknown, unknown>>
+> = {
   DASHBOARD: () => dashboardHydration(),
   BUY: ({ planId, code }) => BuyContext.getState().hydrate(planId, code),
-  NONE: () => {},
+  NONE: async () => Success(),
 };
 
 type Prepared = Partial<Awaited<ReturnType<typeof prepareRetailOrder>>>;
 
-/** Loads the stores behind a waiting page. Gives what goes to the link's page, or a notice in its place. */
-async function prepare({ hydration, params }: DeepLink): Promise<Prepared> {
+/** Loads the stores behind a waiting page. Gives what goes to the link's page, or a notice in its place; null: nothing came. */
+async function prepare({ hydration, params }: DeepLink): Promise<Prepared | null> {
   const close = openClosable('LoadingModal');
   try {
     const fields = fieldsOf(getData(params));
     if (fields.simNumber) return await prepareRetailOrder(String(fields.simNumber), fields.code);
-    await smartHydrate[hydration](fields);
-    return {};
+    return (await smartHydrate[hydration](fields)).isOk() ? {} : null;
   } finally {
     close();
   }
@@ -40,11 +44,14 @@ const needsSecurityCode = () =>
 /** Opens the link's page, after a security code where the link asks for one. */
 export async function forward(link: DeepLink, { asksForCode = false } = {}) {
   const isSameCustomer = untilSignInChanges();
-  const { notice, ...more } = await prepare(link);
+  const prepared = await prepare(link);
   if (!isSameCustomer()) return;
+  if (!prepared) return showFailure();
+  const { notice, ...more } = prepared;
   if (notice) return openRoute('DynamicModalPage', { config: notice });
   // The time makes a page that is open already take the link up anew.
-  const open = () => openRoute(link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
+  const open = () =>
+    openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
   if (!asksForCode || !needsSecurityCode()) return open();
   const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
 }

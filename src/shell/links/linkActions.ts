@@ -35,5 +35,7 @@ export type TargetOperation = (params: LinkParams) => Promise<void>;
 /** A screen that a link can open. */
 export type LinkTarget = {
   hydration: keyof typeof HydrationTypes;
+  /** What opens in place of the page that the link names. */
+  page?: string;
   actions: Record<AppState, Action | TargetOperation>;
 };

@@ -60,7 +60,8 @@ export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget
     BuyPlanSummaryPage: buyRoute,
     ChoosePlanPage: buyRoute,
     RetailChoosePlanPage: buyRoute,
-    BuySwitchPlanSummaryPage: buyRoute,
+    // Who isn't signed in has no plan to change, and buys one.
+    BuySwitchPlanSummaryPage: { ...buyRoute, page: 'BuyPlanSummaryPage' },
     FreshchatChatSession: { hydration: NONE, actions: supportRoute(forwardToFreshchatChatSession) },
     FreshchatFAQ: { hydration: NONE, actions: supportRoute(forwardToFreshchatFAQSession) },
     ResetPasswordNewPasswordPage: { hydration: NONE, actions: whoeverAsks(FORWARD) },

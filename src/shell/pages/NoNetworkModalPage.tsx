@@ -3,6 +3,7 @@ import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { listen } from '../../native/network';
+import { appStart } from '../../start/appStart';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
 import { StatusModal } from './StatusModal';
 
@@ -17,7 +18,11 @@ export function NoNetworkModalPage() {
 
   useEffect(() => {
     let closing: ReturnType<typeof setTimeout>;
-    const close = () => (startsAgain ? NavigationService.navigate('IntroPage') : navigation.goBack());
+    async function close() {
+      if (startsAgain) return NavigationService.navigate('IntroPage');
+      await appStart.untilQuiet(); // a lock that is due comes first: nothing beneath may show before
+      navigation.goBack();
+    }
     const stop = listen(({ isConnected }) => {
       clearTimeout(closing);
       if (isConnected) closing = setTimeout(close, STEADY);
