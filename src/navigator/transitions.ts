@@ -4,6 +4,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
+import { CLIPPED } from '../ui/frames/frameStyles';
 import { transitionSpec } from '../ui/motion/transitionSpec';
 
 /** Cards are transparent, so a page that is covered has to leave the screen altogether. */
@@ -22,7 +23,7 @@ const transparentCards: StackNavigationOptions = {
   detachPreviousScreen: false,
   cardOverlayEnabled: false,
   // As high as the window: a browser would let pages grow, and their lists would have nothing to scroll.
-  cardStyle: { flex: 1, overflow: 'hidden', backgroundColor: 'transparent' },
+  cardStyle: { flex: 1, overflow: CLIPPED, backgroundColor: 'transparent' },
   transitionSpec,
 };
 
