@@ -80,7 +80,7 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
 
   return (
     <VerifyIdFieldLayout {...titles} onSubmit={submit}>
-      {picture && <Picture name={picture} style={styles.picture} />}
+      {picture && <Picture name={picture} size={FULL_WIDTH - 2 * HORIZONTAL_INSET} style={styles.picture} />}
       {isLoading ? (
         <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />
       ) : (
@@ -99,7 +99,7 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
 const { FULL_WIDTH, HORIZONTAL_INSET, HORIZONTAL_INSET_LARGE } = AppDimensions;
 
 const styles = StyleSheet.create({
-  picture: { width: FULL_WIDTH - 2 * HORIZONTAL_INSET, height: undefined, aspectRatio: 1.47, alignSelf: 'center' },
+  picture: { alignSelf: 'center' },
   spinner: { width: '100%', marginVertical: 60 },
   fields: { marginTop: 16 },
   consent: { ...TextStyles.small, paddingHorizontal: HORIZONTAL_INSET_LARGE, paddingTop: 8 },
