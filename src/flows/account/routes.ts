@@ -1,6 +1,5 @@
 import { AppTexts } from '../../base/AppTexts';
 import { page } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { ChangePasswordStack } from './ChangePasswordStack';
 import { ChangePaymentMethodStack } from './ChangePaymentMethodStack';
 import { ChangeResultPage } from './ChangeResultPage';
@@ -9,6 +8,8 @@ import { ActivateEmailVerifiedPage } from './email/ActivateEmailVerifiedPage';
 import { UseEmailVerifiedPage } from './email/UseEmailVerifiedPage';
 import { PromoCodeStack } from './PromoCodeStack';
 import { SecurityPage } from './pin/SecurityPage';
+import { NotificationsPage } from './profile/NotificationsPage';
+import { ProfilePage } from './profile/ProfilePage';
 import { ResetPasswordNewPasswordStack } from './ResetPasswordNewPasswordStack';
 import { SetPINCodeStack } from './SetPINCodeStack';
 import { UpdateEmailStack } from './UpdateEmailStack';
@@ -20,8 +21,8 @@ export const accountRoutes = {
   home: {
     ChangePasswordStack,
     ChangePaymentMethodStack,
-    ProfilePage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PP_NavbarTitle } },
-    NotificationsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.NP_NavbarTitle } },
+    ProfilePage: page(() => ProfilePage, { initialParams: { navbarTitle: AppTexts.PP_NavbarTitle } }),
+    NotificationsPage: page(() => NotificationsPage, { initialParams: { navbarTitle: AppTexts.NP_NavbarTitle } }),
     SecurityPage: page(() => SecurityPage, { initialParams: { navbarTitle: AppTexts.SP_NavbarTitle } }),
   },
   /** Over that header, in the signed-in area. */

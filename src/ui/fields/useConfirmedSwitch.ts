@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { untilReset } from '../../base/untilReset';
-import type { Result } from '../../models/SDKModels';
+import type { ErrorResponse, Result } from '../../models/SDKModels';
 import { useOnOpen } from '../../ui/hooks/useOnOpen';
 
 export type ConfirmedSwitchOptions = {
@@ -11,7 +11,7 @@ export type ConfirmedSwitchOptions = {
   /** Reads the setting from where it is kept; null when it can't be read. */
   fetchFn: () => Promise<boolean | null>;
   /** Changes the setting. */
-  toggleFn: (isOn: boolean) => Promise<Result<unknown>>;
+  toggleFn: (isOn: boolean) => Promise<Result<unknown, ErrorResponse | undefined>>;
   /** Told the position once it is confirmed. */
   setFn?: (isOn: boolean) => void;
 };

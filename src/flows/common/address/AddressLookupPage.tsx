@@ -31,7 +31,7 @@ export function AddressLookupPage() {
   const field = useFirstField();
   const [typed, setTyped] = useState(value);
   const { search, suggestions, isBusy } = useSuggestions(typed);
-  const [isPicking, setIsPicking] = useState(false);
+  const [step, setStep] = useState<'searching' | 'fetching' | 'storing'>('searching');
   const [failure, setFailure] = useState<string | null>(null);
   const hasPicked = useRef(false);
 
@@ -40,9 +40,9 @@ export function AddressLookupPage() {
     if (hasPicked.current) return;
     hasPicked.current = true;
     setFailure(null);
-    setIsPicking(true);
+    setStep('fetching');
     hasPicked.current = await handOver(id);
-    setIsPicking(false);
+    setStep('searching');
   }
 
   /** Resolves whether the address was taken. */
@@ -52,23 +52,28 @@ export function AddressLookupPage() {
     if (popOnDone) navigation.goBack();
     const storing = onDone?.(result.getSuccess());
     if (!storing) return true;
+    setStep('storing');
     const refusal = await storing;
     setFailure(refusal);
     if (refusal === null) navigation.getParent()?.goBack();
     return refusal === null;
   }
 
-  const enterByHand = () => !isPicking && navigation.navigate('AddressInputPage', { onDone, showBusinessName });
+  const enterByHand = () => step !== 'storing' && navigation.navigate('AddressInputPage', { onDone, showBusinessName });
 
   return (
-    <ModalLayout onClose={() => navigation.goBack()} isFrozen={isPicking} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+    <ModalLayout
+      onClose={() => navigation.goBack()}
+      isFrozen={step === 'storing'}
+      paddingTop={AppDimensions.NAVBAR_HEIGHT}
+    >
       <FormFieldContext.Provider value={field.add}>
         <InputText
           testID="address-lookup-input"
           placeholder={placeholder}
           value={typed}
           autoCapitalize="words"
-          isLoading={isBusy || isPicking}
+          isLoading={isBusy || step !== 'searching'}
           hasSpinner
           forcedMessage={failure}
           onChange={(text) => {

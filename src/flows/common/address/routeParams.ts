@@ -21,7 +21,7 @@ export type ConfirmDeliveryAddressParams = { deliveryAddress?: string; onDone?()
  * Receives the finished address. Whoever has to store it first gives back a promise: the page waits, then closes, or
  * stays with the message that the promise resolves.
  */
-export type AddressReceiver = (address: Address) => void | Promise<string | null>;
+export type AddressReceiver = ((address: Address) => void) | ((address: Address) => Promise<string | null>);
 
 declare module '../../../base/routeParams' {
   interface OwnRouteParams {
