@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../sandbox/server';
-import { expect, home, openDevMenu, test } from './journey';
+import { expect, follow, home, openDevMenu, test } from './journey';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -16,6 +16,13 @@ const renewing = (sandbox: Sandbox, name: string) =>
   customerOf(sandbox, name)
     .schedule!.items.map(({ product }) => product.name)
     .sort();
+
+async function happen(sandbox: Sandbox, name: string, event: string) {
+  const { id } = customerOf(sandbox, name);
+  const body = JSON.stringify({ event });
+  const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
+  expect(reply.ok).toBe(true);
+}
 
 /** Runs a part of a journey, and gives what the customer has paid in it. */
 async function paidDuring(sandbox: Sandbox, name: string, part: () => Promise<void>) {
@@ -104,4 +111,49 @@ test('who has international calls already, or a paused plan, is told so', async 
   await expect(app.getByRole('button', { name: /^Confirm/ })).toHaveCount(0);
   await tap(app, 'Ok');
   await expect(app.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('a roaming booster is bought, used up and expires', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada' });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await openDevMenu(app);
+    await tap(app, 'IntlRoamingInfoModalPage');
+    await tap(app, 'Get it now');
+    await expect(app.getByText('$20 now')).toBeVisible();
+    await agreeAnd(app, 'Confirm & Pay');
+    await expect(app.getByText('You can now stay connected while overseas')).toBeVisible();
+    await tap(app, 'Ok, thanks');
+    await expect(home(app)).toBeVisible();
+  });
+  expect(paid).toEqual([20]);
+  expect(renewing(sandbox, 'ada')).toEqual([plan]);
+
+  const booster = app.getByTestId('roaming-booster');
+  /** The app reads the service when it starts. */
+  const lookAgain = async () => {
+    await app.reload();
+    await expect(home(app)).toBeVisible();
+    await follow(app, open('IntlRoamingProductPage'));
+  };
+  await lookAgain();
+  await expect(booster.getByText('4/4GB')).toBeVisible();
+  await happen(sandbox, 'ada', 'Uses up a roaming booster');
+  await lookAgain();
+  await expect(booster.getByText('0/4GB')).toBeVisible();
+  for (const _ of [1, 2]) await happen(sandbox, 'ada', 'A week passes');
+  await lookAgain();
+  await expect(app.getByText('$20 now')).toBeVisible();
+});
+
+test('a charge without an answer that isn’t there yet is neither done nor refused', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('IntlRoamingPurchaseSummaryPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await expect(app.getByText('$20 now')).toBeVisible();
+    await app.route('**/service/payment/products', (route) => route.abort(), { times: 1 });
+    await agreeAnd(app, 'Confirm & Pay');
+    await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+    await tap(app, 'Go to billing info');
+    await expect(app.getByText('Billing history')).toBeVisible();
+  });
+  expect(paid).toEqual([]);
 });

@@ -1,0 +1,46 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { LegalTypeEnum, type Product } from '../../../models/SDKModels';
+import { Card } from '../../../ui/cards/Card';
+import { CardWithIcon } from '../../../ui/cards/CardWithIcon';
+import { CardUsage } from '../../../ui/cards/plan/CardUsage';
+import { BaseLayout } from '../../../ui/frames/BaseLayout';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { InclusionRows } from '../../common/purchase/InclusionRows';
+import { LegalRows } from '../../common/purchase/LegalRows';
+
+/** Without one its allowance counts as ending right now. */
+const hasExpiry = ({ usageData: [first] }: Product) => Boolean(first?.responseData.expiry);
+
+/** A booster that the customer has, and what is left of it. */
+export function IntlRoamingProductPage() {
+  const navigation = useAppNavigation();
+  const { intlRoamingBooster: booster } = useRouteParams<'IntlRoamingProductPage'>();
+  useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Roaming Page' }));
+
+  if (!booster) {
+    return (
+      <BaseLayout>
+        <CardWithIcon iconRef="error" title="Something went wrong..." text="(you broke the internet)" />
+      </BaseLayout>
+    );
+  }
+  return (
+    <ScrollLayout testID="roaming-booster" insetForFixedNavBar>
+      <CardUsage
+        title={AppTexts.IRPSP_NavbarTitle}
+        iconRef="sphere"
+        expiry={hasExpiry(booster) ? booster.expiry : null}
+        data={booster.usageData}
+        label="View usage history"
+        onFooterPress={() => navigation.navigate('UsageHistoryGraphPage')}
+      />
+      <Card>
+        <InclusionRows items={booster.items} />
+      </Card>
+      <LegalRows terms={LegalTypeEnum.TERMSCONDITIONS} />
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,90 @@
+import { Actioner, keyDefs } from '../../../base/Actioner';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import { cartItem } from '../../../stores/buy/reports';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
+import { CardWithImage } from '../../../ui/cards/CardWithImage';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { SectionTitle } from '../../../ui/text/SectionTitle';
+import { InclusionRows } from '../../common/purchase/InclusionRows';
+import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
+import type { ServiceState } from '../../common/purchase/PurchasePage';
+import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
+import { confirmReference } from '../../common/purchase/purchaseReference';
+import { productLines, reductionLines, TotalCard } from '../../common/purchase/TotalCard';
+import { useSaleCheck } from '../../common/purchase/useSaleCheck';
+import { WhileForSale } from '../../common/purchase/WhileForSale';
+import { chargeOf } from './IntlRoamingPurchaseProcessingPage';
+
+/** Until the page has come in. */
+const OPENING_TIME = 500;
+
+const refusalOf = ({ canPurchaseIntlRoamingBooster }: ServiceState) =>
+  canPurchaseIntlRoamingBooster
+    ? null
+    : {
+        title: AppTexts.IRPSP_ErrorModalTitle,
+        subtitle: AppTexts.IRPSP_ErrorModalSubtitle,
+        primaryButton: AppTexts.IRPSP_ErrorModalPrimaryButton,
+      };
+
+const isForSale = ({ canPurchaseIntlRoamingBooster, availableIntlRoamingBooster }: ServiceState) =>
+  canPurchaseIntlRoamingBooster && availableIntlRoamingBooster.id !== null;
+
+/** Sells data and calls for a journey abroad. */
+export function IntlRoamingPurchaseSummaryPage() {
+  useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'RoamingBuy Overview' }));
+  useSaleCheck(refusalOf, OPENING_TIME);
+  return (
+    <ScrollLayout testID="roaming-summary" insetForFixedNavBar>
+      <WhileForSale isForSale={isForSale}>
+        <BoosterOffer />
+      </WhileForSale>
+    </ScrollLayout>
+  );
+}
+
+function BoosterOffer() {
+  const { navigateWithSlideRightTransition } = useNavigationHelper(useAppNavigation());
+  const booster = useServiceContext((service) => service.availableIntlRoamingBooster);
+  const price = usePurchaseSummaryDataProvider([booster.id!]);
+  const { summary, isLoading, failure } = price;
+
+  function confirm() {
+    confirmReference(chargeOf(booster));
+    const items = [cartItem(booster)];
+    Actioner.trigger(keyDefs.ADD_TO_CART, { items });
+    Actioner.trigger(keyDefs.CHECKOUT, { items });
+    navigateWithSlideRightTransition('IntlRoamingPurchaseProcessingPage', { intlRoamingBooster: booster });
+  }
+
+  return (
+    <>
+      <CardWithImage imageURL={booster.imageURL} style={!booster.imageURL && { paddingTop: 10 }}>
+        <InclusionRows items={booster.items} />
+      </CardWithImage>
+      {!failure && (
+        <>
+          <SectionTitle>{AppTexts.IRPSP_TotalSection}</SectionTitle>
+          <TotalCard
+            testID="roaming-total"
+            isLoading={isLoading}
+            lines={[...productLines(summary), ...reductionLines(summary)]}
+            total={summary.totalAmount}
+          />
+        </>
+      )}
+      <PurchaseClosing
+        testID="roaming-footer"
+        consent=", and authorise tarvel to debit my nominated payment method for this order."
+        price={price}
+        priceInfo={AppTexts.IRPSP_PriceInfo}
+        hidePromotionalText
+        label={AppTexts.IRPSP_SubmitButton}
+        onPay={confirm}
+      />
+    </>
+  );
+}
