@@ -19,6 +19,14 @@ import { PlanPauseModalPage } from './pause/PlanPauseModalPage';
 import { PlanProductPage } from './pause/PlanProductPage';
 import { PlanResumeModalPage } from './pause/PlanResumeModalPage';
 import { ServiceCancelModalPage } from './pause/ServiceCancelModalPage';
+import { ActivateVoicemailDurationPage } from './phone/ActivateVoicemailDurationPage';
+import { AllCallsSettingsPage } from './phone/AllCallsSettingsPage';
+import { BusyCallsSettingsPage } from './phone/BusyCallsSettingsPage';
+import { ForwardingNumberPage } from './phone/ForwardingNumberPage';
+import { PhoneServicePage } from './phone/PhoneServicePage';
+import { UnansweredCallsSettingsPage } from './phone/UnansweredCallsSettingsPage';
+import { UnreachableCallsSettingsPage } from './phone/UnreachableCallsSettingsPage';
+import { VoicemailForwardingPage } from './phone/VoicemailForwardingPage';
 import { PlanRepurchaseProcessingPage } from './restart/PlanRepurchaseProcessingPage';
 import { PlanRepurchaseSummaryPage } from './restart/PlanRepurchaseSummaryPage';
 import { IntlRoamingInfoModalPage } from './roaming/IntlRoamingInfoModalPage';
@@ -50,12 +58,22 @@ export const serviceRoutes = {
     BillingHistoryListPage: page(() => BillingHistoryListPage, {
       initialParams: { navbarTitle: AppTexts.BHLP_NavbarTitle },
     }),
-    PhoneServicePage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.PSP_NavbarTitle } },
-    VoicemailForwardingPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.VFP_NavbarTitle } },
-    AllCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.ACSP_NavbarTitle } },
-    UnansweredCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.UCSP_NavbarTitle } },
-    UnreachableCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.UrCSP_NavbarTitle } },
-    BusyCallsSettingsPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.BCSP_NavbarTitle } },
+    PhoneServicePage: page(() => PhoneServicePage, { initialParams: { navbarTitle: AppTexts.PSP_NavbarTitle } }),
+    VoicemailForwardingPage: page(() => VoicemailForwardingPage, {
+      initialParams: { navbarTitle: AppTexts.VFP_NavbarTitle },
+    }),
+    AllCallsSettingsPage: page(() => AllCallsSettingsPage, {
+      initialParams: { navbarTitle: AppTexts.ACSP_NavbarTitle },
+    }),
+    UnansweredCallsSettingsPage: page(() => UnansweredCallsSettingsPage, {
+      initialParams: { navbarTitle: AppTexts.UCSP_NavbarTitle },
+    }),
+    UnreachableCallsSettingsPage: page(() => UnreachableCallsSettingsPage, {
+      initialParams: { navbarTitle: AppTexts.UrCSP_NavbarTitle },
+    }),
+    BusyCallsSettingsPage: page(() => BusyCallsSettingsPage, {
+      initialParams: { navbarTitle: AppTexts.BCSP_NavbarTitle },
+    }),
   },
   /** Over that header, in the signed-in area. */
   overHome: {
@@ -77,8 +95,8 @@ export const serviceRoutes = {
     ServiceCancelModalPage: page(() => ServiceCancelModalPage),
     BlockSIMModalPage: page(() => BlockSIMModalPage),
     NewPlanAvailablePage: notBuilt,
-    ForwardingNumberPage: notBuilt,
-    ActivateVoicemailDurationPage: notBuilt,
+    ForwardingNumberPage: page(() => ForwardingNumberPage),
+    ActivateVoicemailDurationPage: page(() => ActivateVoicemailDurationPage),
     AddDataModalPage: page(() => AddDataModalPage),
     AddDataProcessingPage: page(() => AddDataProcessingPage),
     ProcessChangePlanModalPage: page(() => ProcessChangePlanModalPage),

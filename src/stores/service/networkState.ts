@@ -103,7 +103,8 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
   const change =
     (rule: typeof withRuleChanged) =>
     (service: NetworkServiceState, changes: Changes): void => {
-      const { networkState } = get();
+      const { networkState, isSyncingNetworkState } = get();
+      if (isSyncingNetworkState) return; // the first tap wins
       const isKnown = NetworkState.GetService(service.serviceType, networkState) !== null;
       if (isKnown) void send(rule(networkState.services, service, changes));
     };

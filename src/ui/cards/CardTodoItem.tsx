@@ -56,7 +56,11 @@ export function CardTodoItem({
     >
       <View style={[cardStyles.row, styles.line, !isActive && !isCompleted && styles.faded, style]}>
         {glyph ? <IconFont iconRef={glyph} size={36} color={isCompleted ? Colors.SALMON : Colors.BLACK} /> : null}
-        <Text style={[isActive && !isCompleted ? cardStyles.strong : cardStyles.text, styles.label]}>{label}</Text>
+        <Text
+          style={[isActive && !isCompleted ? cardStyles.strong : cardStyles.text, styles.label, !glyph && styles.alone]}
+        >
+          {label}
+        </Text>
         {extraLabel ? <Text style={[cardStyles.text, styles.extraLabel]}>{extraLabel}</Text> : null}
         {isPressable && !isLoading && <IconFont iconRef="forward" size={14} style={styles.arrow} />}
         {isLoading && <ActivityIndicator color={Colors.BLACK} style={styles.arrow} />}
@@ -76,6 +80,8 @@ const styles = StyleSheet.create({
   line: { paddingLeft: 12 },
   faded: { opacity: 0.22 },
   label: { flex: 2, marginLeft: 12 },
+  /** In line with the cards' other rows. */
+  alone: { marginLeft: 10 },
   extraLabel: { flex: 1, textAlign: 'right' },
   arrow: { marginLeft: 5 },
   badge: {
