@@ -1,15 +1,18 @@
 import { createStack } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { homeStackTransitionConfig } from '../../navigator/transitions';
+import { DocumentDetailsPage } from './documents/DocumentDetailsPage';
+import { foreignPassport } from './documents/foreignPassport';
+import { documentPage, lastPages } from './form/documentPage';
+import { withDocument } from './form/withDocument';
 
 /** The form of a foreign passport. */
 export const ForeignPassportStack = createStack({
   screenOptions: homeStackTransitionConfig,
+  layout: withDocument(() => foreignPassport),
   screens: {
-    DocumentDetailsPage: notBuilt,
-    NamePage: notBuilt,
-    DOBPage: notBuilt,
-    ReviewPage: notBuilt,
-    VerifyingPage: notBuilt,
+    DocumentDetailsPage: documentPage(() => DocumentDetailsPage),
+    NamePage: documentPage(),
+    DOBPage: documentPage(),
+    ...lastPages,
   },
 });

@@ -1,15 +1,18 @@
 import { createStack } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { homeStackTransitionConfig } from '../../navigator/transitions';
+import { ChooseCardPage } from './documents/ChooseCardPage';
+import { medicare } from './documents/medicare';
+import { documentPage, lastPages } from './form/documentPage';
+import { withDocument } from './form/withDocument';
 
 /** The form of a Medicare card. */
 export const MedicareStack = createStack({
   screenOptions: homeStackTransitionConfig,
+  layout: withDocument(() => medicare),
   screens: {
-    ChooseCardPage: notBuilt,
-    CardNumberPage: notBuilt,
-    NamePage: notBuilt,
-    ReviewPage: notBuilt,
-    VerifyingPage: notBuilt,
+    ChooseCardPage: documentPage(() => ChooseCardPage, { navbarPosition: 101 }),
+    CardNumberPage: documentPage(),
+    NamePage: documentPage(),
+    ...lastPages,
   },
 });

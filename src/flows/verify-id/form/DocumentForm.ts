@@ -27,6 +27,8 @@ export type Field<Form> = {
   placeholder?: string;
   /** Keeps the placeholder while the field has the focus. */
   showPlaceholder?: boolean;
+  /** Whether the page begins here, when it is the first field. */
+  takesFocus?: boolean;
   emptyMessage: string;
   invalidMessage: string;
   validMessage?: string;
