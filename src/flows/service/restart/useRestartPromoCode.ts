@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation } from '../../../base/routeParams';
+import type { ProductId } from '../../../client/adapters/products';
+import { currentClient } from '../../../client/currentClient';
+import type { Campaign } from '../../../models/SDKModels';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+
+/** The promotion on a restart: it holds for this purchase alone. */
+export function useRestartPromoCode(productIds: ProductId[]) {
+  const navigation = useAppNavigation();
+  const [campaign, setCampaign] = useState<Campaign | null>(null);
+
+  const add = () =>
+    navigation.navigate('PromoCodeInputPage', {
+      async handleSubmit(code, { setIsLoading, setForcedMessage }) {
+        const { simChannel } = ServiceContext.getState().service;
+        setIsLoading(true);
+        const result = await currentClient().verifyPromoCode(code, 'RECHARGE', simChannel, productIds);
+        setIsLoading(false);
+        if (!result.isOk()) return setForcedMessage(result.getFailure().message);
+        const found = result.getSuccess();
+        if (found.id === campaign?.id) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
+        setCampaign(found);
+        navigation.navigate('PromoCodeSuccessPage', { campaign: found });
+      },
+    });
+
+  return { campaign, add, remove: () => setCampaign(null) };
+}
