@@ -150,3 +150,15 @@ test('an order outlives a lost connection on its last page', async ({ app, sandb
   await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
   expect(orderOf(sandbox, 'offline@new.example').paid).toBe(40);
 });
+
+test('an order whose answer gets lost is placed and paid once', async ({ app, sandbox }) => {
+  test.slow();
+  await choosePlan(app, 1);
+  await giveDetails(app, 'lost@new.example');
+  await app.getByText('Use credit/debit card').click();
+  await fillCard(app, card.good);
+  sandbox.goWrong('POST onboarding', 'lost', { times: 1 });
+  await agreeAndPay(app);
+  await expect(app.getByText('Welcome to tarvel!')).toBeVisible({ timeout: 40_000 }); // as long as a payment may take
+  expect(orderOf(sandbox, 'lost@new.example').paid).toBe(40);
+});

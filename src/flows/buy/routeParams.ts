@@ -10,11 +10,12 @@ type Edit<Value> = {
   onDone?(value: Value): void;
 };
 
-/** Lets the opener of a name page refuse the name there. */
+/** Lets the opener of a name page refuse the name there, or say why it was not stored: then it can be sent again. */
 export type NameCheck = (
   name: string,
   setForceError: (isWrong: boolean) => void,
   setInvalidMessage: (message: string) => void,
+  setFailure: (message: string | null) => void,
 ) => void | Promise<void>;
 
 export type PlanChoiceParams = {

@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { Picture } from '../../../ui/pictures/Picture';
 import { PageTitle } from '../../../ui/text/PageTitle';
-import { signInToPayPal } from '../../common/card/signInToPayPal';
+import { openLoading, signInToPayPal } from '../../common/card/signInToPayPal';
 import { replaceMethod } from './replaceMethod';
 
 /** Card or PayPal, for the subscription from now on. */
@@ -13,17 +12,17 @@ export function ChangePaymentMethodSettingsPage() {
   const navigation = useAppNavigation();
   const isRunning = useRef(false);
 
-  const replaceByPayPal = async () => replaceMethod(await signInToPayPal());
-
   async function changeToPayPal() {
     if (isRunning.current) return;
     isRunning.current = true;
-    navigation.navigate('LoadingModal');
-    const loading = NavigationService.getActiveRoute()?.key;
-    const answer = await replaceByPayPal().catch(() => 'failed');
+    const loading = openLoading();
+    const answer = await signInToPayPal(loading.isWaiting)
+      .then(replaceMethod)
+      .catch(() => (loading.isWaiting() ? 'failed' : 'left'));
     isRunning.current = false;
+    if (answer === 'left') return;
     // The page for the security code has opened over it.
-    if (answer === 'needs code') NavigationService.close(loading!);
+    if (answer === 'needs code') loading.close();
     // Each of these lies beneath the loading page, and closes it.
     else navigation.navigate(answer === 'done' ? 'PayPalSuccessPage' : 'ChangePaymentMethodFailedPage');
   }

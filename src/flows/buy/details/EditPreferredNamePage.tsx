@@ -18,14 +18,16 @@ export function EditPreferredNamePage() {
   } = useRouteParams<'EditPreferredNamePage'>();
   const [isLoading, setIsLoading] = useState(false);
   const [forceError, setForceError] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
   const [invalidMessage, setInvalidMessage] = useState<string>(AppTexts.BFNP_InvalidMessage);
 
   async function submit(name: string) {
     if (isLoading) return;
     setIsLoading(true);
     setForceError(false);
-    if (profanityCheck) await onDone(name, setForceError, setInvalidMessage);
-    else await onDone(name, noCheck, noCheck);
+    setFailure(null);
+    if (profanityCheck) await onDone(name, setForceError, setInvalidMessage, setFailure);
+    else await onDone(name, noCheck, noCheck, setFailure);
     setIsLoading(false);
   }
 
@@ -43,6 +45,8 @@ export function EditPreferredNamePage() {
         isLoading={isLoading}
         forceError={forceError}
         invalidMessage={invalidMessage}
+        forcedMessage={failure}
+        onChange={() => setFailure(null)}
         onSubmit={submit}
       />
     </EditModal>

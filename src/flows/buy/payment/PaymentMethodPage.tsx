@@ -12,7 +12,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { signInToPayPal } from '../../common/card/signInToPayPal';
+import { openLoading, signInToPayPal } from '../../common/card/signInToPayPal';
 import { openOver } from '../../common/purchase/openOver';
 
 /** Card or PayPal. */
@@ -25,14 +25,14 @@ export function PaymentMethodPage() {
     setFailure('');
     // There is one page less to go than with a card.
     navigation.setParams({ total: -1 });
-    navigation.navigate('LoadingModal');
+    const loading = openLoading();
     try {
-      const paymentDetails = await signInToPayPal();
+      const paymentDetails = await signInToPayPal(loading.isWaiting);
       setOnboardingDetails({ paymentDetails, paymentMethod: 'paypal' });
       navigation.navigate('BuySummaryPage');
     } catch (error) {
       if (!(error instanceof PaymentCancelled)) setFailure(AppTexts.ICC_BraintreeCCError);
-      navigation.navigate('PaymentMethodPage'); // closes the loading page
+      loading.close();
     }
   }
 

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, follow, home, test } from './journey';
+
+const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
+const PIN = '2580';
+const security = { tarvel_app_screen_name: 'SecurityPage' };
+
+/** Puts the app into the background and brings it back, `between` happening meanwhile. */
+async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {
+  const turn = (state: string) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibilityState });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await between();
+  await turn('visible');
+}
+
+test('a link is kept while the start gets no answer, and nobody is signed out', async ({ start, sandbox }) => {
+  sandbox.goWrong('POST auth/token/refresh');
+  const app = await start({ signedInAs: 'ada', link: security });
+  await expect(app.getByText('Oh dear...')).toBeVisible();
+  sandbox.goRight();
+  await leaveAndReturn(app);
+  await expect(app.getByText('Security', { exact: true })).toBeVisible();
+});
+
+test('a lock without reception waits for it, behind the page that says so', async ({ start, sandbox, context }) => {
+  sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await context.setOffline(true);
+  await leaveAndReturn(app, () =>
+    app.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()),
+  );
+  await app.waitForTimeout(1500); // as long as a return counts as one by a link
+  await expect(app.getByText('No network.')).toBeVisible();
+  expect(await app.evaluate(() => sessionStorage.getItem('isLocked'))).toBe('true');
+  await context.setOffline(false);
+  await app.getByTestId('pin-code').locator('input').fill(PIN);
+  await expect(home(app)).toBeVisible();
+});
+
+test('the link for a new password survives a declined update', async ({ start, sandbox }) => {
+  sandbox.world.switches.update = 'offered';
+  const link = { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: 'token' };
+  const app = await start({ link });
+  await app.getByText('No, thanks').click();
+  await expect(app.getByLabel('Password', { exact: true })).toBeVisible();
+});
+
+test('a security code that is closed while it is checked opens nothing later', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await follow(app, { tarvel_app_screen_name: 'ProfilePage' });
+  const field = app.getByTestId('security-code-input');
+  await expect(field).toBeVisible();
+  await expect.poll(() => sandbox.world.outbox.some(({ code }) => code)).toBe(true);
+  sandbox.world.switches.delay = 1500;
+  await field.fill(sandbox.world.outbox.find(({ code }) => code)!.code!);
+  await app.getByRole('button', { name: 'Continue' }).click();
+  await app.getByTestId('nav-bar-modal-close').last().click();
+  await app.waitForTimeout(3000);
+  await expect(home(app)).toBeVisible();
+  await expect(field).toBeHidden();
+});
