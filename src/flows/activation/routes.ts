@@ -6,6 +6,7 @@ import { ChangeOrderStack } from './ChangeOrderStack';
 import { ESIMSetupStack } from './ESIMSetupStack';
 import { ESIMNotCompatiblePage } from './esim/ESIMNotCompatiblePage';
 import { WifiAlertPage } from './esim/WifiAlertPage';
+import { ActivateStartSwitchPage } from './keepNumber/ActivateStartSwitchPage';
 import { ReviewProviderInfoStack } from './ReviewProviderInfoStack';
 import { SIMSwapStack } from './SIMSwapStack';
 
@@ -22,7 +23,7 @@ export const activationRoutes = {
     ESIMSetupStack,
     ChangeOrderStack,
     SIMSwapStack,
-    ActivateStartSwitchPage: notBuilt,
+    ActivateStartSwitchPage: page(() => ActivateStartSwitchPage),
     ESIMNotCompatiblePage: page(() => ESIMNotCompatiblePage),
     WifiAlertPage: page(() => WifiAlertPage),
     CancelESIMSwapPage: notBuilt,

@@ -7,11 +7,22 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
   prefixTestID?: string;
   value?: string | null;
   infoMessage?: string | null;
+  /** Why the date was refused; it can be sent again. */
+  refusal?: string | null;
+  onChange?: (date: string) => void;
   onSubmit?: (date: string) => void;
 };
 
 /** The form that asks for a date of birth. */
-export function DOBComponent({ prefixTestID = 'date-of-birth', value, infoMessage, onSubmit, ...layout }: Props) {
+export function DOBComponent({
+  prefixTestID = 'date-of-birth',
+  value,
+  infoMessage,
+  refusal,
+  onChange,
+  onSubmit,
+  ...layout
+}: Props) {
   return (
     <ComponentLayout {...layout} testID={prefixTestID}>
       <InputDate
@@ -26,6 +37,9 @@ export function DOBComponent({ prefixTestID = 'date-of-birth', value, infoMessag
         maximumDate={DateTime.now().minus({ years: 13 })}
         value={value}
         infoMessage={infoMessage}
+        forcedMessage={refusal}
+        hasFailedValidation={Boolean(refusal)}
+        onChange={onChange}
         onSubmit={onSubmit}
       />
     </ComponentLayout>

@@ -29,6 +29,7 @@ export function ActivatedHomePage() {
   return (
     <TabLayout
       testID="home-activated"
+      showNumber={false} // the card names it
       title={`${AppTexts.THP_Greetings} ${firstName},`}
       titleStyle={{ marginLeft: AppDimensions.HORIZONTAL_INSET_LARGE }}
     >
