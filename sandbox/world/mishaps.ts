@@ -27,11 +27,21 @@ const untilGone = ({ req }: Context) =>
     }),
   ]);
 
+/** The beginning of a reply, and then nothing: the connection is gone. Browsers would repeat a request without any. */
+const cutOff = ({ env }: Context) =>
+  new ReadableStream({
+    start(reply) {
+      reply.enqueue(new TextEncoder().encode('{'));
+      setTimeout(() => env.outgoing.destroy(), 20);
+    },
+  });
+
 const kinds: Record<Mishap['kind'], (c: Context, next: Next, status: number) => Promise<Response | undefined>> = {
   refused: async (c, _, status) => c.json({ message: 'Out of order' }, status as StatusCode as 200),
   async lost(c, next) {
     await next();
-    await untilGone(c);
+    c.res = undefined; // else its length would be promised again
+    c.res = new Response(cutOff(c));
     return undefined;
   },
   async late(c, next) {

@@ -43,11 +43,15 @@ test('an order whose answer gets lost stands', async () => {
 test('while nobody can tell, the order is not sent again', async () => {
   const placed = await order('unknown@demo.example');
   sandbox.goWrong(ORDER, 'lost', { times: 1 });
-  const result = buy().onboard(placed);
-  await until(() => accounts('unknown@demo.example').length > 0);
-  sandbox.goWrong(SIGN_IN);
-  expect((await result).getFailure()).toBeUndefined();
-  expect((await result).isOk()).toBe(false);
+  const { world } = sandbox;
+  const takeNonce = world.takeNonce.bind(world);
+  world.takeNonce = (nonce) => {
+    sandbox.goWrong(SIGN_IN); // from the payment on
+    return takeNonce(nonce);
+  };
+  const result = await buy().onboard(placed);
+  Object.assign(world, { takeNonce });
+  expect([result.isOk(), result.getFailure()]).toEqual([false, undefined]);
   sandbox.goRight();
   expect((await buy().checkOrder()).isOk()).toBe(true);
   expect(accounts('unknown@demo.example')).toHaveLength(1);
