@@ -30,10 +30,13 @@ test('a page with personal details opens once the code from the SMS is in', asyn
 
   await code.fill(sandbox.world.outbox[0].code!);
   await button(app, 'Continue').click();
-  await expect(app.getByText('ProfilePage')).toBeVisible();
+  await expect(app.getByText('Account number')).toBeVisible();
 });
 
-test('the address given at purchase is verified by its link, once', async ({ start, sandbox }) => {
+test('the address given at purchase is verified by its link, however often it is opened', async ({
+  start,
+  sandbox,
+}) => {
   const nina = sandbox.world.findByEmail('nina@demo.example')!;
   sendVerification(sandbox.world, nina);
   const { link } = sandbox.world.outbox[0];
@@ -42,8 +45,8 @@ test('the address given at purchase is verified by its link, once', async ({ sta
   expect(nina.account.account.isEmailVerified).toBe(true);
   await button(app, 'Go to your account').click();
   await expect(home(app)).toBeVisible();
-  await follow(app, link);
-  await expect(app.getByText('This email was already verified.')).toBeVisible();
+  await follow(app, link); // spent, but what it asks for holds
+  await expect(app.getByText('Email address verified')).toBeVisible();
 });
 
 test('an address that is not verified yet is corrected once, however often its e-mail fails', async ({
