@@ -9,7 +9,7 @@ const WIDTH = 1000;
 async function shrink(uri: string): Promise<Photo> {
   const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.4, base64: true });
-  await deletePicture(uri);
+  await Promise.all([uri, saved.uri].map(deletePicture));
   return { uri: saved.uri, base64: saved.base64 ?? '' };
 }
 

@@ -5,14 +5,13 @@ import { useBarcodes } from './useBarcodes';
 
 const WIDTH = 1000;
 
-async function shrink(picture: CanvasImageSource, width: number, height: number): Promise<Photo> {
+function shrink(picture: CanvasImageSource, width: number, height: number): Photo {
   const canvas = document.createElement('canvas');
   canvas.width = WIDTH;
   canvas.height = Math.round((height * WIDTH) / width);
   canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
   const data = canvas.toDataURL('image/jpeg', 0.4);
-  const file = await (await fetch(data)).blob();
-  return { uri: URL.createObjectURL(file), base64: data.split(',')[1] };
+  return { uri: `photo-${Date.now()}.jpg`, base64: data.split(',')[1] };
 }
 
 const chooseFile = (input: HTMLInputElement) =>

@@ -1,7 +1,11 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type Photo = { uri: string; base64: string };
+export type Photo = {
+  /** Where the picture lay. Its file is deleted at once. */
+  uri: string;
+  base64: string;
+};
 
 export type CameraHandle = {
   /** Takes a photo 1000 points wide, fit to be sent. */

@@ -11,13 +11,14 @@ type Props = {
   disabled?: boolean;
   /** Draws a light disc behind the glyph, for bars that lie over a picture. */
   hasDisc?: boolean;
+  color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 const labels = { back: 'Back', close: 'Close' };
 
 /** The control that leaves a page: an area as high as its bar, at its left or right edge. */
-export const BarControl = ({ testID, kind, onPress, disabled, hasDisc, style }: Props) => (
+export const BarControl = ({ testID, kind, onPress, disabled, hasDisc, color, style }: Props) => (
   <TouchableOpacityActionWrapper
     testID={testID}
     aria-label={labels[kind]}
@@ -27,7 +28,7 @@ export const BarControl = ({ testID, kind, onPress, disabled, hasDisc, style }: 
     style={[styles.area, styles[kind], style]}
   >
     {hasDisc && <View style={styles.disc} />}
-    <IconFont iconRef={kind} size={27} />
+    <IconFont iconRef={kind} size={27} color={color} />
   </TouchableOpacityActionWrapper>
 );
 

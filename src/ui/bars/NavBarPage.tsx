@@ -11,6 +11,8 @@ type Props = {
   navigation: { goBack(): void };
   title?: string | null;
   showBackButton?: boolean;
+  /** Of the back control, for pages that are dark behind it. */
+  color?: string;
   showHelpButton?: boolean;
   showCloseButton?: boolean;
   /** Runs when the page before is in front again. */
@@ -24,6 +26,7 @@ export function NavBarPage({
   navigation,
   title,
   showBackButton = true,
+  color,
   showHelpButton = false,
   showCloseButton = false,
   onBack,
@@ -35,7 +38,7 @@ export function NavBarPage({
   };
   return (
     <View style={[styles.bar, { flexDirection: showCloseButton ? 'row' : 'row-reverse' }]}>
-      {showBackButton && <BarControl testID="buy-nav-back-button" kind="back" onPress={goBack} />}
+      {showBackButton && <BarControl testID="buy-nav-back-button" kind="back" color={color} onPress={goBack} />}
       {Boolean(title) && (
         <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
           {title}

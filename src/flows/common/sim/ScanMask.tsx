@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
 
 const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
@@ -15,18 +14,25 @@ const corners = [
   { top: ABOVE, left: SIDE, turn: '270deg' },
 ];
 
-/** Covers the camera's picture but for a window in the middle, where the barcode belongs. */
-export const ScanMask = () => (
+type Props = {
+  /** Of what is covered. */
+  color?: string;
+  cornerColor?: string;
+};
+
+/** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
+export const ScanMask = ({ color: backgroundColor = 'rgba(255, 170, 152, 0.85)', cornerColor }: Props) => (
   <View style={styles.mask}>
-    <View style={[styles.band, { top: 0, bottom: 0, left: 0, width: SIDE }]} />
-    <View style={[styles.band, { top: 0, bottom: 0, right: 0, width: SIDE }]} />
-    <View style={[styles.band, { top: 0, height: ABOVE, left: SIDE, right: SIDE }]} />
-    <View style={[styles.band, { bottom: 0, height: ABOVE, left: SIDE, right: SIDE }]} />
+    <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, left: 0, width: SIDE }]} />
+    <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, right: 0, width: SIDE }]} />
+    <View style={[styles.band, { backgroundColor, top: 0, height: ABOVE, left: SIDE, right: SIDE }]} />
+    <View style={[styles.band, { backgroundColor, bottom: 0, height: ABOVE, left: SIDE, right: SIDE }]} />
     {corners.map(({ turn, ...place }) => (
       <Picture
         key={turn}
         name="scannerCorner"
         size={31}
+        color={cornerColor}
         style={[styles.corner, place, { transform: [{ rotate: turn }] }]}
       />
     ))}
@@ -35,6 +41,6 @@ export const ScanMask = () => (
 
 const styles = StyleSheet.create({
   mask: { position: 'absolute', top: 0, width: '100%', height: HEIGHT, pointerEvents: 'none' },
-  band: { position: 'absolute', backgroundColor: Colors.SALMON, opacity: 0.85 },
+  band: { position: 'absolute' },
   corner: { position: 'absolute' },
 });

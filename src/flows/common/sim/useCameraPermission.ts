@@ -3,9 +3,12 @@ import { useCallback, useState } from 'react';
 import { checkPermission, requestPermission } from '../../../native/permissions';
 import type { PermissionStatus } from '../../../native/permissions/types';
 
-/** Whether the camera may be used. Asks whenever the page comes to the front, since the phone's settings may have changed. */
+/**
+ * Whether the camera may be used; nothing until that is known. Asks whenever the page comes to the front, since the
+ * phone's settings may have changed.
+ */
 export function useCameraPermission() {
-  const [status, setStatus] = useState<PermissionStatus>('denied');
+  const [status, setStatus] = useState<PermissionStatus>();
   useFocusEffect(
     useCallback(() => {
       let isInFront = true;
