@@ -6,7 +6,14 @@ import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/Comp
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading'> &
   Pick<
     InputTextProps,
-    'value' | 'placeholder' | 'infoMessage' | 'emptyMessage' | 'invalidMessage' | 'isDisabled' | 'autoCapitalize'
+    | 'value'
+    | 'placeholder'
+    | 'infoMessage'
+    | 'emptyMessage'
+    | 'invalidMessage'
+    | 'forcedMessage'
+    | 'isDisabled'
+    | 'autoCapitalize'
   > & {
     prefixTestID?: string;
     maxLength?: number;
@@ -58,7 +65,7 @@ export function BuyNameInput({
         keyboardType="ascii-capable"
         autoCapitalize={autoCapitalize}
         isValid={isValid}
-        hasFailedValidation={isRefused}
+        hasFailedValidation={isRefused || Boolean(field.forcedMessage)}
         onChange={(next) => {
           setText(next);
           setIsRefused(false);

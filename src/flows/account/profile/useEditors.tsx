@@ -28,12 +28,10 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
           placeholder: AppTexts.EPNP_Placeholder,
           buttonLabel: AppTexts.EPNP_ButtonLabel,
           value: '',
-          profanityCheck: true,
-          async onDone(name, setForceError, setInvalidMessage) {
-            const refusal = await savePreferredName(name);
-            if (refusal === null) return later(() => navigation.navigate('ProfilePage'), 0); // closes the editor
-            setInvalidMessage(refusal);
-            setForceError(refusal !== '');
+          async onDone(name, _setForceError, _setInvalidMessage, setFailure) {
+            const failure = await savePreferredName(name);
+            setFailure(failure);
+            if (failure === null) later(() => navigation.navigate('ProfilePage'), 0); // closes the editor
           },
         }),
     },
