@@ -1,5 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
+import { followAccessibility } from './accessibility';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -8,9 +9,14 @@ type Start = {
   signedInAs?: string;
   /** What else the phone keeps, such as when the app was last left. */
   kept?: Record<string, string>;
+  /** Whether the app may still offer notifications, which would cover its pages after a while. */
+  isOfferedPush?: boolean;
   /** Parameters of the link that opens the app. */
   link?: Record<string, string>;
 };
+
+/** Whether journeys also fail on pages that can't be used by everybody. Such pages are left, so it has to be asked for. */
+const LOOKS_AT_ACCESSIBILITY = process.env.A11Y === '1';
 
 /** Each journey has a sandbox of its own, and fails when the app sent a request that no operation should send. */
 export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<Page>; app: Page }>({
@@ -24,7 +30,10 @@ export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<
   },
   /** Opens the app on a phone that may know the customer already. */
   start: async ({ page, sandbox }, use) => {
-    await use(async ({ signedInAs, kept = {}, link = {} } = {}) => {
+    base.slow(LOOKS_AT_ACCESSIBILITY, 'Each new page is looked at first');
+    const faults = LOOKS_AT_ACCESSIBILITY ? await followAccessibility(page) : [];
+    await use(async ({ signedInAs, kept = {}, link = {}, isOfferedPush = false } = {}) => {
+      if (!isOfferedPush) for (const one of sandbox.world.customers) one.preferences.hasSeenPushPermission = true;
       const customer = signedInAs && sandbox.world.findByEmail(`${signedInAs}@demo.example`);
       const tokens = customer ? sandbox.world.signIn(customer) : undefined;
       const entries = {
@@ -37,6 +46,7 @@ export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<
       await page.goto(`${sandbox.url}/app/?${new URLSearchParams(link)}`);
       return page;
     });
+    if (faults.length) throw new Error(`Not everybody can use these pages:\n${faults.join('\n')}`);
   },
   /** The app, just opened by somebody new. */
   app: async ({ start }, use) => use(await start()),

@@ -3,11 +3,14 @@ import { TabHomeActivatePage } from '../../flows/activation/home/TabHomeActivate
 import { TabHomeUsePage } from '../../flows/home/use/TabHomeUsePage';
 import { useServiceContext } from '../../stores/service/ServiceContext';
 import { chooseHome } from './chooseHome';
+import { useHomeVisit } from './useHomeVisit';
 
 const homes = { activate: TabHomeActivatePage, activated: ActivatedHomePage, use: TabHomeUsePage };
 
 /** The home that fits the customer: that of a new SIM, or that of a service in use. The flows don't know each other's. */
 export function TabHomePage() {
-  const Home = homes[useServiceContext(chooseHome)];
+  const home = useServiceContext(chooseHome);
+  useHomeVisit(home);
+  const Home = homes[home];
   return <Home />;
 }

@@ -1,15 +1,11 @@
 import { DateTime } from 'luxon';
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { ordinal } from '../../models/formatters/ordinal';
 import * as chat from '../../native/chat';
 import { platform } from '../../native/device';
 import * as push from '../../native/push';
 
 const LONGEST = 6;
-
-const ordinal = (day: number) => {
-  const teens = day % 100 > 10 && day % 100 < 14;
-  return `${day}${(!teens && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
-};
 
 /** Such as "2:05:09 pm, Mar 3rd". */
 const formatVisit = (time: DateTime) =>

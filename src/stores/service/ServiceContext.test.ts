@@ -47,6 +47,16 @@ it('does not take a plan for expired while half of its records are missing', asy
   expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined, canPurchaseDataPackAddon: false });
 });
 
+it('does not wait for a plan that nobody asks for any more', async () => {
+  await sandbox.signIn('ada');
+  sandbox.goWrong('GET service');
+  await service().hydrate();
+  expect(service()).toMatchObject({ planLoad: 'failed', paymentMethodLoad: 'failed' });
+  sandbox.goRight();
+  await service().hydrate();
+  expect(service()).toMatchObject({ planLoad: 'loaded', paymentMethodLoad: 'loaded' });
+});
+
 it('keeps nothing of a customer who has signed out, late replies included', async () => {
   await sandbox.signIn('idris');
   await service().hydrate();

@@ -96,6 +96,14 @@ const store = makeStore({
       return result;
     }
 
+    /** Nothing more was asked for: what hasn't come yet must not look as if it were on its way. */
+    function giveUp() {
+      const missing = (['scheduleLoad', 'productsLoad', 'paymentMethodLoad'] as const).filter(
+        (name) => get()[name] !== 'loaded',
+      );
+      for (const name of missing) set({ [name]: 'failed' });
+    }
+
     const getService = () => {
       const isNewest = serviceRequests.start();
       return load(currentClient().getService(), (service) => (isNewest() ? { service } : {}));
@@ -145,7 +153,11 @@ const store = makeStore({
       async hydrate() {
         const isSame = customer.begin();
         const result = await getService();
-        if (!isSame() || !result.isOk()) return false;
+        if (!isSame()) return false;
+        if (!result.isOk()) {
+          giveUp();
+          return false;
+        }
         const service = result.getSuccess();
         const client = currentClient();
         await Promise.all([

@@ -1,16 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
+import { useParts } from '../../../base/useParts';
+import { block } from '../../../base/wait';
 import { useAccountContext } from '../../../stores/account/AccountContext';
-import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { CardDonateData } from '../../../ui/cards/impact/CardDonateData';
 import { TabLayout } from '../../../ui/frames/TabLayout';
+import { reloadServiceInUse } from '../../common/reloadServiceInUse';
+import { PlanCard } from '../plan/PlanCard';
+import { keepPushRegistered } from '../push/pushRegistration';
+import { BoosterUsageSegment } from './BoosterUsageSegment';
+import { CardHasIDD } from './CardHasIDD';
+import { type HomeCard, homeCards } from './homeCards';
+import { IDDAndIntlRoamingUpsellSegment } from './IDDAndIntlRoamingUpsellSegment';
+import { ImpactCard } from './ImpactCard';
+import { WalletCard } from './WalletCard';
+
+function DonateCard() {
+  return <CardDonateData navigation={useAppNavigation()} />;
+}
+const IDDCard = () => <CardHasIDD text={AppTexts.THP_HasIDDTitle} label={AppTexts.THP_HasIDDLabel} />;
+
+const cards: Record<HomeCard, () => React.ReactNode> = {
+  plan: PlanCard,
+  donate: DonateCard,
+  impact: ImpactCard,
+  hasIDD: IDDCard,
+  boosters: BoosterUsageSegment,
+  offers: IDDAndIntlRoamingUpsellSegment,
+  friends: WalletCard,
+};
+
+/** Reloads what the home shows when the customer comes back to it. The start has loaded it for the first time. */
+function useReloadOnReturn() {
+  const hasBeenInFront = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasBeenInFront.current) void reloadServiceInUse().then(keepPushRegistered);
+      hasBeenInFront.current = true;
+    }, []),
+  );
+}
 
 /** What customers open every day: what is left, what comes next, what needs attention. */
 export function TabHomeUsePage() {
-  const navigation = useAppNavigation();
   const name = useAccountContext((store) => store.account.displayedName);
+  const order = homeCards(
+    useServiceContext(
+      useParts((store) => ({
+        isRoaming: store.service.isRoaming,
+        hasActiveIntlRoamingBooster: store.hasActiveIntlRoamingBooster,
+        hasActiveIDDAddon: store.hasActiveIDDAddon,
+        myDataBank: store.myDataBank,
+        planState: store.planState,
+      })),
+    ),
+  );
+  const [refreshing, setRefreshing] = useState(false);
+  useReloadOnReturn();
+
+  async function pull() {
+    setRefreshing(true);
+    await block(reloadServiceInUse, 2000);
+    setRefreshing(false);
+  }
+
   return (
-    <TabLayout testID="home" title={`${AppTexts.THP_Greetings} ${name},`} hasSmallTitle showNumber={false}>
-      <CardCurrentPlan navigation={navigation} />
+    <TabLayout
+      testID="home"
+      title={`${AppTexts.THP_Greetings} ${name},`}
+      hasSmallTitle
+      showNumber={false}
+      refreshing={refreshing}
+      onRefresh={pull}
+    >
+      {order.map((card) => {
+        const Card = cards[card];
+        return <Card key={card} />;
+      })}
     </TabLayout>
   );
 }

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { DataProgressBar } from '../../../ui/cards/DataProgressBar';
+import { Picture } from '../../../ui/pictures/Picture';
+import { StyledText } from '../../../ui/text/StyledText';
+import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
+import type { PlanCardContent } from './planCard';
+
+type Figure = PlanCardContent['figure'];
+
+/** The one large number of the home. */
+const Gigabytes = ({ value, after, isFaint = false }: { value: string; after?: string; isFaint?: boolean }) => (
+  <View accessible style={[styles.line, isFaint && styles.faint]}>
+    <StyledText maxFontSizeMultiplier={1.4} style={styles.number}>
+      {value}
+    </StyledText>
+    <StyledText style={styles.unit}>GB</StyledText>
+    {after && <StyledText style={styles.after}>{after}</StyledText>}
+  </View>
+);
+
+function LockedBank({ gigabytes }: { gigabytes: string }) {
+  return (
+    <View style={styles.box}>
+      <View style={styles.title}>
+        <Picture name="bank" size={22} />
+        <StyledText style={styles.strong}>Your data bank</StyledText>
+      </View>
+      <View style={styles.line}>
+        <Gigabytes value={gigabytes} isFaint />
+        <Picture name="lockDataBank" size={26} label="Locked" style={styles.lock} />
+      </View>
+    </View>
+  );
+}
+
+/** How much data there is: what is left, what was used of unlimited data, or what a plan that has ended left banked. */
+export function PlanCardDataFigure({ figure }: { figure: Figure }) {
+  if (figure.kind === 'locked') return <LockedBank gigabytes={figure.gigabytes} />;
+  if (figure.kind === 'used') {
+    return (
+      <View style={styles.box}>
+        <StyledText style={styles.unlimited}>Unlimited data</StyledText>
+        <Gigabytes value={figure.gigabytes} after="Used" isFaint />
+        <StyledText style={styles.renewal}>{figure.renewal}</StyledText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.box}>
+      <Gigabytes value={figure.gigabytes} after="Available" />
+      <StyledText style={styles.renewal}>{figure.renewal}</StyledText>
+      <View style={styles.bar}>
+        <DataProgressBar {...figure.bar} height={44} borderRadius={22} color="#FFF2EF" />
+      </View>
+      {figure.speedNote && <StyledText style={styles.speed}>{figure.speedNote}</StyledText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 22 },
+  line: { flexDirection: 'row', alignItems: 'baseline' },
+  faint: { opacity: 0.5 },
+  number: { fontFamily: Fonts.Euclid_SemiBold, fontSize: 48, lineHeight: 56, color: Colors.BLACK },
+  unit: { ...TextStyles.heading, marginLeft: 3 },
+  after: { ...TextStyles.body, marginLeft: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  strong: TextStyles.strong,
+  lock: { alignSelf: 'center', marginLeft: 12 },
+  unlimited: { ...TextStyles.heading, fontSize: 24, lineHeight: 32 },
+  renewal: { ...TextStyles.small, marginTop: 2 },
+  bar: { marginTop: 18 },
+  speed: { ...TextStyles.small, marginTop: 14, textAlign: 'center' },
+});

@@ -1,0 +1,56 @@
+import { PlanStateEnum } from '../../../models/SDKModels';
+import type { PlanFacts } from './PlanFacts';
+import { paymentFailureNote } from './paymentFailureNote';
+import { planActions } from './planActions';
+import { planBanner, untilRenewal } from './planBanner';
+import { type PlanFigures, planFigures } from './planFigures';
+import { headlines, planHeadline } from './planHeadline';
+
+const { SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE, PAYMENT_HOLIDAY } = PlanStateEnum;
+const ended: (PlanStateEnum | undefined)[] = [SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE];
+
+const CANCELLED = 'Your subscription has been scheduled to cancel';
+
+function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
+  if (!isRunningLow) return null;
+  if (isOutOfData) return 'Add more data to increase your speed';
+  return 'If you run out of data, we’ll reduce your\nspeed to 1.5Mbps.';
+}
+
+/** The figure that counts: what is left, what was used of unlimited data, or what waits in a locked data bank. */
+function figureOf(facts: PlanFacts, figures: PlanFigures) {
+  if (ended.includes(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
+  const renewal = (words: string) => (facts.service.isScheduled ? untilRenewal(words, facts) : CANCELLED);
+  if (facts.myPlan.isUnlimited) {
+    const gigabytes = facts.dataUsed ? (Number.parseFloat(facts.dataUsed) || 0).toFixed(1) : '0';
+    return { kind: 'used', gigabytes, renewal: renewal('Plan renews') } as const;
+  }
+  return {
+    kind: 'available',
+    gigabytes: figures.availableGB,
+    renewal: renewal('More data'),
+    bar: {
+      progress: figures.planUsed,
+      dbProgress: figures.bankUsed,
+      planValue: facts.myPlan.dataInclusionText,
+      CRBalance: figures.planLeftGB,
+      DBBalance: figures.bankLeftGB,
+    },
+    speedNote: speedNote(figures),
+  } as const;
+}
+
+/** Everything that the plan card says and offers. */
+export function planCard(facts: PlanFacts) {
+  const figures = planFigures(facts.myPlan, facts.myDataBank);
+  return {
+    headline: headlines[planHeadline(facts, figures)],
+    banner: planBanner(facts, figures),
+    note: paymentFailureNote(facts),
+    hasUsageBadge: figures.isRunningLow && !figures.isOutOfData && facts.planState !== PAYMENT_HOLIDAY,
+    figure: figureOf(facts, figures),
+    actions: planActions(facts, figures),
+  };
+}
+
+export type PlanCardContent = ReturnType<typeof planCard>;
