@@ -1,53 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { startSandbox } from '../sandbox/server';
 import { expect, follow, home, openDevMenu, test } from './journey';
-
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
-
-/** The newest control of this name: pages beneath stay where they are. */
-const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
-
-const open = (page: string) => ({ tarvel_app_screen_name: page });
-
-const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
-
-/** What renews, in the order of the names. */
-const renewing = (sandbox: Sandbox, name: string) =>
-  customerOf(sandbox, name)
-    .schedule!.items.map(({ product }) => product.name)
-    .sort();
-
-async function happen(sandbox: Sandbox, name: string, event: string) {
-  const { id } = customerOf(sandbox, name);
-  const body = JSON.stringify({ event });
-  const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
-  expect(reply.ok).toBe(true);
-}
-
-/** Runs a part of a journey, and gives what the customer has paid in it. */
-async function paidDuring(sandbox: Sandbox, name: string, part: () => Promise<void>) {
-  const before = customerOf(sandbox, name).payments.length;
-  await part();
-  const { payments } = customerOf(sandbox, name);
-  return payments.slice(0, payments.length - before).map(({ totalPrice }) => totalPrice);
-}
-
-/** The next request to this path is carried out, and the app never hears of it. */
-const loseAnswer = (app: Page, path: string) =>
-  app.route(
-    `**/${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+import { consent, happen, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
-  await app
-    .getByTestId('purchase-consent')
-    .last()
-    .click({ position: { x: 8, y: 20 } });
+  await consent(app);
   await tap(app, button);
 }
 
@@ -63,10 +19,7 @@ test('international calls: without consent nothing happens; bought once, even wi
     await expect(app.getByText('$5 today')).toBeVisible();
     await expect(app.getByText(/^\$45\/mth from/)).toBeVisible();
     await tap(app, 'Confirm & Pay');
-    await app
-      .getByTestId('purchase-consent')
-      .last()
-      .click({ position: { x: 8, y: 20 } });
+    await consent(app);
     await app.getByRole('button', { name: 'Confirm & Pay' }).dblclick();
     await expect(app.getByText('You can now enjoy Unlimited International calls')).toBeVisible();
     await tap(app, 'Ok, thanks');

@@ -4,12 +4,13 @@ import { Card } from '../../../ui/cards/Card';
 import { CardWithIcon } from '../../../ui/cards/CardWithIcon';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import type { ServiceState } from './PurchasePage';
+import { purchaseLoad } from './purchaseLoad';
 
 type Props = { isForSale(service: ServiceState): boolean; children: ReactNode };
 
 /** Links open purchase summaries in every state of the plan. This shows one only while there is something to buy. */
 export function WhileForSale({ isForSale, children }: Props) {
-  const load = useServiceContext((service) => (service.isHydrated ? service.planLoad : 'loading'));
+  const load = useServiceContext(purchaseLoad);
   const isOffered = useServiceContext(isForSale);
   if (load !== 'loaded') {
     return (

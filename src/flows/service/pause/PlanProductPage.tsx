@@ -15,13 +15,14 @@ import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
 import { nextRenewal } from '../../common/purchase/nextRenewal';
+import { purchaseLoad } from '../../common/purchase/purchaseLoad';
 
 const monthly = (price: number) => `${formatPrice(price)}/mth`;
 
 /** The subscription, and all that can be done with it. */
 export function PlanProductPage() {
   const navigation = useAppNavigation();
-  const load = useServiceContext((service) => (service.isHydrated ? service.planLoad : 'loading'));
+  const load = useServiceContext(purchaseLoad);
   const can = useServiceContext();
   const options = [
     { text: AppTexts.PPP_UsageHistory, route: 'UsageHistoryGraphPage' },

@@ -1,0 +1,204 @@
+import type { Page } from '@playwright/test';
+import { expect, follow, home, test } from './journey';
+import { consent, customerOf, happen, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
+
+const small = '20GB mobile plan';
+const medium = '50GB mobile plan';
+const large = 'Unlimited data mobile plan';
+
+const pick = async (app: Page, id: number) => {
+  await app.getByTestId(`plan-${id}-pick`).click();
+  await expect(app.getByRole('button', { name: 'Next', exact: true })).toBeEnabled();
+};
+
+/** The app reads the service when it starts. */
+const lookAgain = async (app: Page, page: string) => {
+  await app.reload();
+  await expect(home(app)).toBeVisible();
+  await follow(app, open(page));
+};
+
+test('a dearer plan starts today, a cheaper one with the next renewal', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('UpgradePlanPage') });
+  const today = await paidDuring(sandbox, 'ada', async () => {
+    await pick(app, 3);
+    await app.goBack(); // to the plans
+    await pick(app, 2);
+    await expect(app.getByTestId('switch-plan-today').getByText('$25')).toBeVisible();
+    await tap(app, 'Next');
+    await expect(app.getByText('Enjoy your additional data starting today')).toBeVisible();
+  });
+  expect(today).toEqual([25]);
+  expect(renewing(sandbox, 'ada')).toEqual([large]);
+  await tap(app, 'Go to your account');
+  await expect(app.getByText("You've just upgraded to the Unlimited mobile plan for $25")).toBeVisible();
+
+  await follow(app, open('UpgradePlanPage'));
+  await expect(app.getByTestId('plan-1-pick')).toBeVisible();
+  await expect(app.getByTestId('plan-2-pick')).toHaveCount(0);
+  const later = await paidDuring(sandbox, 'ada', async () => {
+    await pick(app, 3);
+    await expect(app.getByText('$0 today')).toBeVisible();
+    await tap(app, 'Next');
+    await expect(app.getByText('You will automatically move to your new plan')).toBeVisible();
+  });
+  expect(later).toEqual([]);
+  expect(renewing(sandbox, 'ada')).toEqual([small]);
+  expect(await paidDuring(sandbox, 'ada', () => happen(sandbox, 'ada', 'End the month'))).toEqual([25]);
+});
+
+test('a subscription pauses, goes on, is cancelled, lapses, and starts again with a promo code', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('PlanProductPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await tap(app, 'Pause my subscription');
+    sandbox.goWrong('POST service/schedule/pause', 'refused', { times: 1 });
+    await tap(app, 'Pause my subscription');
+    await expect(app.getByText('Could not pause your subscription')).toBeVisible();
+    await tap(app, 'Dismiss');
+    await tap(app, 'Pause my subscription');
+    await tap(app, 'Pause my subscription');
+    await tap(app, 'Resume my subscription');
+    expect(customerOf(sandbox, 'ada').schedule!.isPaused).toBe(true);
+    await tap(app, 'Yes, resume');
+    await expect(app.getByRole('button', { name: 'Pause my subscription', exact: true })).toBeVisible();
+    expect(customerOf(sandbox, 'ada').schedule!.isPaused).toBe(false);
+
+    await follow(app, open('PhoneServicePage'));
+    await tap(app, 'Cancel my service');
+    await tap(app, 'Yes, cancel my service');
+    await expect.poll(() => customerOf(sandbox, 'ada').schedule!.isEnabled).toBe(false);
+    await happen(sandbox, 'ada', 'End the month');
+  });
+  expect(paid).toEqual([]);
+
+  await lookAgain(app, 'PlanRepurchaseSummaryPage');
+  const again = await paidDuring(sandbox, 'ada', async () => {
+    await expect(app.getByText('$40 / mth, renews each month.')).toBeVisible();
+    await tap(app, 'Add Promo or Referral Code');
+    await app.getByLabel('Promo Code').fill('welcome10');
+    await app.getByLabel('Promo Code').press('Enter');
+    await expect(app.getByText('$30 today')).toBeVisible();
+    await expect(app.getByText('Code applied!')).toBeHidden();
+    await tap(app, 'Confirm & Pay'); // without consent
+    await consent(app);
+    await tap(app, 'Confirm & Pay');
+    await expect(app.getByText('Your new subscription starts today.')).toBeVisible();
+  });
+  expect(again).toEqual([30]);
+  expect(renewing(sandbox, 'ada')).toEqual([medium]);
+  await tap(app, 'Go to your account');
+  await expect(home(app)).toBeVisible();
+});
+
+test('a renewal that could not be charged is paid with another card', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ewa' });
+  await expect(home(app)).toBeVisible();
+  await happen(sandbox, 'ewa', 'End the month'); // the card has expired
+  await lookAgain(app, 'BillingInfoPage');
+  const paid = await paidDuring(sandbox, 'ewa', async () => {
+    await tap(app, 'Pay now');
+    await expect(app.getByText("Sorry, that didn't go through")).toBeVisible();
+    await tap(app, 'Ok');
+    await tap(app, 'Update and retry payment');
+    await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
+    await tap(app, 'Continue');
+    await tap(app, 'Use credit/debit card');
+    await app.getByTestId('buy-creditcard-input-number').fill('5555 5555 5555 4444');
+    await app.getByTestId('buy-creditcard-input-expiry').fill(`12/${String(new Date().getFullYear() + 1).slice(-2)}`);
+    await app.getByTestId('buy-creditcard-input-cvv').fill('123');
+    await tap(app, 'Confirm');
+    await expect(app.getByText('Payment info updated!')).toBeVisible();
+    await tap(app, 'Thanks');
+    await tap(app, 'Pay now');
+    await expect(app.getByText('tarvel subscription renewed!')).toBeVisible();
+  });
+  expect(paid).toEqual([40]);
+  await tap(app, 'Ok thanks');
+  await expect(home(app)).toBeVisible();
+});
+
+/** Every button that pays: where it stands, its name, what it costs, and what a success says. */
+const payments = [
+  {
+    what: 'a data pack',
+    name: 'ada',
+    page: 'AddDataModalPage',
+    button: 'Confirm & Pay',
+    cost: 10,
+    success: 'Awesome!',
+  },
+  { what: 'a dearer plan', name: 'ada', page: 'UpgradePlanPage', button: 'Next', cost: 25, success: 'Awesome!' },
+  {
+    what: 'a restart',
+    name: 'ben',
+    page: 'PlanRepurchaseSummaryPage',
+    button: 'Confirm & Pay',
+    cost: 40,
+    success: 'Awesome!',
+  },
+  {
+    what: 'an open renewal',
+    name: 'dan',
+    page: 'BillingInfoPage',
+    button: 'Pay now',
+    cost: 40,
+    success: 'tarvel subscription renewed!',
+  },
+];
+
+const request = (page: string) =>
+  page === 'BillingInfoPage' ? 'service/payment/outstanding' : 'service/payment/products';
+
+/** Everything before the button that pays. */
+async function goToButton(app: Page, page: string) {
+  if (page === 'UpgradePlanPage') await pick(app, 2);
+  if (page === 'PlanRepurchaseSummaryPage') await consent(app);
+}
+
+for (const { what, name, page, button, cost, success } of payments) {
+  test(`${what} is paid once: with two taps, and with a lost answer`, async ({ start, sandbox }) => {
+    const app = await start({ signedInAs: name, link: open(page) });
+    const paid = await paidDuring(sandbox, name, async () => {
+      await goToButton(app, page);
+      await loseAnswer(app, request(page));
+      await app.getByRole('button', { name: button, exact: true }).last().dblclick();
+      await expect(app.getByText(success)).toBeVisible();
+    });
+    expect(paid).toEqual([cost]);
+  });
+
+  test(`${what} whose charge comes late is paid once, though the customer tries again`, async ({ start, sandbox }) => {
+    const app = await start({ signedInAs: name, link: open(page) });
+    const paid = await paidDuring(sandbox, name, async () => {
+      await goToButton(app, page);
+      // The request arrives when the app has given up on it and read the service again.
+      let arrive = () => {};
+      await app.route(
+        `**/${request(page)}`,
+        async (route) => {
+          const [url, sent] = [route.request().url(), route.request()];
+          arrive = () => void fetch(url, { method: 'POST', headers: sent.headers(), body: sent.postData() });
+          await route.abort();
+        },
+        { times: 1 },
+      );
+      await tap(app, button);
+      await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+      await tap(app, 'Go to billing info');
+      await expect(app.getByText('Billing history')).toBeVisible();
+      const before = customerOf(sandbox, name).payments.length;
+      await expect(app.getByText('We don’t know yet if that went through')).toBeHidden();
+      if (page !== 'BillingInfoPage') await follow(app, open(page));
+      await goToButton(app, page);
+      await expect(app.getByRole('button', { name: button, exact: true }).last()).toBeEnabled();
+      arrive();
+      await expect.poll(() => customerOf(sandbox, name).payments.length).toBe(before + 1);
+      await tap(app, button);
+      await expect(app.getByText(success)).toBeVisible();
+    });
+    expect(paid).toEqual([cost]);
+  });
+}

@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import type { startSandbox } from '../sandbox/server';
+import { expect } from './journey';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+/** The newest control of this name: pages beneath stay where they are. */
+export const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
+
+/** The link to a page. */
+export const open = (page: string) => ({ tarvel_app_screen_name: page });
+
+export const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
+
+/** What renews, in the order of the names. */
+export const renewing = (sandbox: Sandbox, name: string) =>
+  customerOf(sandbox, name)
+    .schedule!.items.map(({ product }) => product.name)
+    .sort();
+
+export async function happen(sandbox: Sandbox, name: string, event: string) {
+  const { id } = customerOf(sandbox, name);
+  const body = JSON.stringify({ event });
+  const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
+  expect(reply.ok).toBe(true);
+}
+
+/** Runs a part of a journey, and gives what the customer has paid in it, the last payment first. */
+export async function paidDuring(sandbox: Sandbox, name: string, part: () => Promise<void>) {
+  const before = customerOf(sandbox, name).payments.length;
+  await part();
+  const { payments } = customerOf(sandbox, name);
+  return payments.slice(0, payments.length - before).map(({ totalPrice }) => totalPrice);
+}
+
+/** The next request to this path is carried out, and the app never hears of it. */
+export const loseAnswer = (app: Page, path: string) =>
+  app.route(
+    `**/${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+/** Ticks the consent, unless it is still ticked from a try before. */
+export async function consent(app: Page) {
+  const box = app.getByTestId('purchase-consent').last();
+  if ((await box.getAttribute('aria-checked')) !== 'true') await box.click({ position: { x: 8, y: 20 } });
+}

@@ -1,0 +1,5 @@
+import type { ServiceState } from './PurchasePage';
+
+/** Whether the plan and what is on sale can be shown: the catalogue comes last. */
+export const purchaseLoad = ({ isHydrated, planLoad }: ServiceState) =>
+  planLoad === 'loaded' && !isHydrated ? 'loading' : planLoad;
