@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { Router } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { coveredLayout } from './coveredLayout';
 import { createSwitchNavigator } from './createSwitchNavigator';
 import type { Kind } from './treeRouter';
 
@@ -16,7 +17,8 @@ const inTree = (create: (config: any) => unknown, kind: Kind) => {
         ? own.getStateForAction(state, action, options)
         : null,
   });
-  return (config: object) => create({ ...config, UNSTABLE_router: Object.assign(up, { kind }) });
+  return (config: object) =>
+    create({ screenLayout: coveredLayout, ...config, UNSTABLE_router: Object.assign(up, { kind }) });
 };
 
 export const createStack = inTree(createStackNavigator, 'stack') as typeof createStackNavigator;

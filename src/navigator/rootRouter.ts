@@ -1,9 +1,8 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
-import { RouteNames } from '../base/RouteNames';
 import type { RouterOverride } from './navigators';
 import { complete, leaf, type State, step, type Tree } from './treeRouter';
 
-const codePage = RouteNames.OTPCodeInputModalPage;
+const codePage = 'OTPCodeInputModalPage';
 
 export type Gate = {
   /** True when this page must not be shown before an SMS code was entered. */

@@ -26,6 +26,8 @@ const gate: Gate = {
 const Root = RootModalStack.getComponent();
 const router = rootRouter(readTree(RootModalStack), gate);
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+/** Names of routes say nothing to customers. */
+const documentTitle = { formatter: () => 'Tarvel' };
 const navigationRef = createNavigationContainerRef();
 
 type Props = {
@@ -67,7 +69,7 @@ export const AppNavigator = memo(function AppNavigator({ onReady, onNavigationSt
     onReady?.();
   };
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} onReady={attach}>
+    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={documentTitle} onReady={attach}>
       <Root UNSTABLE_router={router} />
     </NavigationContainer>
   );

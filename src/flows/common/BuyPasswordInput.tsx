@@ -18,6 +18,7 @@ export function BuyPasswordInput({ title, subtitle, buttonLabel, isValid = true,
       <InputPassword
         {...field}
         testID="buy-password-input"
+        autoCompleteType="new-password"
         label={AppTexts.BPP_Label}
         placeholder={AppTexts.BPP_Placeholder}
         emptyMessage={AppTexts.BPP_EmptyMessage}

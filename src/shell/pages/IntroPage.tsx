@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useRootContext } from '../../client/RootContext';
 import { hideSplash } from '../../native/splash';
 import { preloadApp } from '../../start/preloadApp';
 import { AnimatedLogo, LOGO_CENTER_SIZE, LOGO_CENTER_Y, LogoState } from '../../ui/background/AnimatedLogo';
+import { Spinner } from '../../ui/icons/Spinner';
 import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
-import { Colors } from '../../ui/theme/Colors';
 import { TextStyles } from '../../ui/theme/TextStyles';
 
 /** The first page, there until the app knows where to begin. Whenever it comes to the front, it starts the app. */
@@ -25,7 +25,7 @@ export function IntroPage() {
     <View testID="intro-page" style={styles.page}>
       <AnimatedLogo initialState={LogoState.CENTER} />
       <View style={styles.below}>
-        <ActivityIndicator color={Colors.BLACK} />
+        <Spinner />
         {isUnreachable && (
           <StyledText style={styles.text}>
             Please wait, our app will take about one minute to load. Thanks for your patience.

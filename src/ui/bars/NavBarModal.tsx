@@ -1,4 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { onEscape } from '../../native/escapeKey';
+import { useIsInFront } from '../hooks/useIsInFront';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BarControl } from './BarControl';
 
@@ -10,25 +13,37 @@ type Props = {
   hideCloseButton?: boolean;
 };
 
-/** The close bar over a modal page. */
-export const NavBarModal = ({
+/** The close bar over a modal page. In a browser the Escape key does the same. */
+export function NavBarModal({
   onClose = () => {},
   isFrozen = false,
   closeIconWithBackground = false,
   hideCloseButton = false,
-}: Props) => (
-  <View style={styles.bar}>
-    {!hideCloseButton && (
-      <BarControl
-        testID="nav-bar-modal-close"
-        kind="close"
-        onPress={onClose}
-        disabled={isFrozen}
-        hasDisc={closeIconWithBackground}
-      />
-    )}
-  </View>
-);
+}: Props) {
+  const isInFront = useIsInFront();
+  const pressEscape = useEffectEvent(() => {
+    if (!isInFront || hideCloseButton) return false;
+    if (!isFrozen) onClose();
+    return true;
+  });
+  useEffect(() => {
+    const handle = onEscape(() => pressEscape());
+    return () => handle.remove();
+  }, []);
+  return (
+    <View style={styles.bar}>
+      {!hideCloseButton && (
+        <BarControl
+          testID="nav-bar-modal-close"
+          kind="close"
+          onPress={onClose}
+          disabled={isFrozen}
+          hasDisc={closeIconWithBackground}
+        />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -26,6 +26,7 @@ export function ProgressBar({ testID = 'progress-bar', style, progress = 0, disa
       <View
         testID={testID}
         role="progressbar"
+        aria-label="Progress"
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(share * 100)}

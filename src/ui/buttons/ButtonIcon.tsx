@@ -1,4 +1,5 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { IconFont } from '../icons/IconFont';
 import { BoundingBox } from '../theme/BoundingBox';
 import { fromType, type ThemeName } from '../theme/Themes';
@@ -49,7 +50,7 @@ export function ButtonIcon({
         style={[styles.square, { backgroundColor }, style]}
       >
         {isLoading ? (
-          <ActivityIndicator color={foregroundColor} style={styles.spinner} />
+          <Spinner color={foregroundColor} style={styles.spinner} />
         ) : (
           <IconFont
             iconRef={iconRef === 'back' ? 'forward' : iconRef}

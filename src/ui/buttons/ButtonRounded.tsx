@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
+import { Spinner } from '../../ui/icons/Spinner';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
@@ -76,7 +77,7 @@ export function ButtonRounded({
         <Text style={[styles.label, { color: isBusy ? Colors.TRANSPARENT : color }, isOff && styles.dimmed]}>
           {children}
         </Text>
-        {isBusy && <ActivityIndicator testID={`${testID}-loading`} color={color} style={styles.spinner} />}
+        {isBusy && <Spinner testID={`${testID}-loading`} color={color} style={styles.spinner} />}
       </TouchableOpacity>
     </BoundingBox>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
@@ -31,7 +32,7 @@ export const Card = ({
     disableBoundingBox={disableBoundingBox}
   >
     <View testID={testID} aria-busy={isLoading} style={[cardStyles.frame, styles.card, style]}>
-      {isLoading ? <ActivityIndicator color={Colors.BLACK} style={styles.spinner} /> : children}
+      {isLoading ? <Spinner color={Colors.BLACK} style={styles.spinner} /> : children}
     </View>
   </BoundingBox>
 );

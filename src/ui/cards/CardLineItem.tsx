@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   row: { paddingBottom: 5 },
   compact: { minHeight: 40, paddingTop: 5, paddingBottom: 0 },
   topAligned: { alignItems: 'flex-start' },
-  field: { flex: 1 },
+  field: { flex: 1, minWidth: 0 }, // so that a long address breaks
   faded: { opacity: 0.2 },
   caption: { marginBottom: 4, fontFamily: Fonts.Euclid_Regular, fontSize: 10, color: Colors.BLACK },
   value: { lineHeight: 24 },

@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { Spinner } from '../../ui/icons/Spinner';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
 import { Colors } from '../theme/Colors';
@@ -63,7 +64,7 @@ export function CardTodoItem({
         </Text>
         {extraLabel ? <Text style={[cardStyles.text, styles.extraLabel]}>{extraLabel}</Text> : null}
         {isPressable && !isLoading && <IconFont iconRef="forward" size={14} style={styles.arrow} />}
-        {isLoading && <ActivityIndicator color={Colors.BLACK} style={styles.arrow} />}
+        {isLoading && <Spinner color={Colors.BLACK} style={styles.arrow} />}
       </View>
       {statusBadge ? (
         <View style={styles.badge}>
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   label: { flex: 2, marginLeft: 12 },
   /** In line with the cards' other rows. */
   alone: { marginLeft: 10 },
-  extraLabel: { flex: 1, textAlign: 'right' },
+  extraLabel: { maxWidth: '60%', textAlign: 'right' },
   arrow: { marginLeft: 5 },
   badge: {
     alignSelf: 'flex-start',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Card } from './Card';
@@ -31,7 +32,7 @@ export function CardWithImage({
   return (
     <Card testID={testID} style={[styles.card, style]}>
       {imageURL ? <Image source={{ uri: imageURL }} resizeMode="cover" style={[styles.picture, { height }]} /> : null}
-      {isLoading ? <ActivityIndicator color={Colors.BLACK} style={styles.spinner} /> : children}
+      {isLoading ? <Spinner color={Colors.BLACK} style={styles.spinner} /> : children}
     </Card>
   );
 }

@@ -15,4 +15,7 @@ export const InfoGlyph = ({ topic, onPress }: Props) => (
   </TouchableOpacityActionWrapper>
 );
 
-const styles = StyleSheet.create({ glyph: { marginLeft: 5 } });
+const styles = StyleSheet.create({
+  // Larger than what it shows, so that fingers hit it.
+  glyph: { marginLeft: -2, marginVertical: -7, padding: 7 },
+});

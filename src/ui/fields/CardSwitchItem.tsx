@@ -1,13 +1,5 @@
-import {
-  ActivityIndicator,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  Switch,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Switch, Text, View, type ViewStyle } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
 import { Colors } from '../theme/Colors';
@@ -68,7 +60,7 @@ export function CardSwitchItem({
     <>
       {isLoading ? (
         <View style={!labelOnly && styles.frame}>
-          <ActivityIndicator color={Colors.BLACK} />
+          <Spinner />
         </View>
       ) : (
         position

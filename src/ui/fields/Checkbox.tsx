@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { getNodeText } from '../../models/formatters/getNodeText';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
@@ -47,7 +48,7 @@ export function Checkbox({
   labelStyle,
   onPress,
   checked = false,
-  checkedColor = Colors.PINK_DARK,
+  checkedColor = Colors.BLACK,
   isDisabled = false,
   disableAnimation = false,
   disableBoundingBox,
@@ -56,6 +57,7 @@ export function Checkbox({
 }: Props) {
   const [rippleColor, setRippleColor] = useState<string>(Colors.BLACK);
   const progress = useAnimatedValue(0);
+  const label = getNodeText(children);
 
   function animate(color: string = Colors.BLACK) {
     setRippleColor(color);
@@ -72,22 +74,39 @@ export function Checkbox({
 
   return (
     <BoundingBox disableBoundingBox={disableBoundingBox} paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>
+      {/* The row is for fingers. Screen readers and keyboards use the box, and reach the links in the text beside it. */}
       <TouchableOpacityActionWrapper
-        {...others}
-        testID={testID}
-        accessibilityRole={accessibilityRole}
-        aria-checked={checked}
+        accessible={false}
+        accessibilityRole="none"
+        focusable={false}
+        ctaText={label}
         activeOpacity={0.7}
         disabled={isDisabled}
         onPress={onPress}
         style={[styles.row, style]}
       >
-        <View testID={`${testID}-checkbox`} style={[styles.box, { borderColor: checked ? checkedColor : rippleColor }]}>
-          <Animated.View style={[styles.ripple, { borderColor: rippleColor }, rippleAt(progress)]} />
-          {checked && (
-            <View testID={`${testID}-checkbox-checked`} style={[styles.disc, { backgroundColor: checkedColor }]} />
-          )}
-        </View>
+        <TouchableOpacityActionWrapper
+          {...others}
+          testID={testID}
+          accessibilityRole={accessibilityRole}
+          aria-checked={checked}
+          aria-label={label || undefined}
+          ctaText={label}
+          activeOpacity={0.7}
+          disabled={isDisabled}
+          onPress={onPress}
+          style={styles.target}
+        >
+          <View
+            testID={`${testID}-checkbox`}
+            style={[styles.box, { borderColor: checked ? checkedColor : rippleColor }]}
+          >
+            <Animated.View style={[styles.ripple, { borderColor: rippleColor }, rippleAt(progress)]} />
+            {checked && (
+              <View testID={`${testID}-checkbox-checked`} style={[styles.disc, { backgroundColor: checkedColor }]} />
+            )}
+          </View>
+        </TouchableOpacityActionWrapper>
         {children != null && (
           <View testID={`${testID}-checkbox-label`} style={styles.label}>
             <Text testID={`${testID}-checkbox-label-text`} style={[styles.text, labelStyle]}>
@@ -107,6 +126,7 @@ const rippleAt = (progress: Animated.Value) => ({
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+  target: { width: 24, height: 24, marginLeft: -1, padding: 1 },
   box: { width: 22, height: 22, borderRadius: 11, borderWidth: 1 },
   ripple: { position: 'absolute', top: -1, left: -1, width: 22, height: 22, borderRadius: 11, borderWidth: 2 },
   disc: { position: 'absolute', top: 3, left: 3, width: 14, height: 14, borderRadius: 7 },

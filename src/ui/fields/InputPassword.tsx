@@ -20,7 +20,7 @@ type Props = OwnTextProps &
 export function InputPassword({
   testID = 'input-password',
   placeholder = AppTexts.IP_Placeholder,
-  autoCompleteType = 'password',
+  autoCompleteType = 'current-password',
   value,
   isValid = true,
   hideInfo = false,

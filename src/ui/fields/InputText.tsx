@@ -1,13 +1,14 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   Platform,
   type StyleProp,
   StyleSheet,
+  Text,
   TextInput,
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
@@ -73,7 +74,9 @@ export function InputText(props: InputTextProps) {
   useImperativeHandle(handle, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
-    submit,
+    submit() {
+      if (!submit()) input.current?.focus(); // a button that can't go on leads to what is missing
+    },
   }));
   useImperativeHandle(props.ref, () => handle.current!);
   useFormField(handle, !isDisabled && props.takesFocus !== false);
@@ -98,47 +101,55 @@ export function InputText(props: InputTextProps) {
         <LabelText isVisible={isFocused || text !== ''}>{name}</LabelText>
         <Content>
           <InputContainer style={isDisabled && styles.untouchable}>
-            <TextInput
-              key={`${returnKeyType} ${returnKeyLabel}`} // phones read both only when the input is made
-              ref={input}
-              testID={testID}
-              aria-label={name ?? undefined}
-              accessibilityHint={message.isError && typeof message.text === 'string' ? message.text : undefined}
-              value={text}
-              onChangeText={edit}
-              onSubmitEditing={submit}
-              submitBehavior="submit"
-              blurOnSubmit={false}
-              editable={!isDisabled}
-              tabIndex={isDisabled ? -1 : 0}
-              onFocus={() => {
-                props.onFocus?.();
-                setIsFocused(true);
-              }}
-              onBlur={() => {
-                props.onBlur?.();
-                setIsFocused(false);
-              }}
-              maxLength={fieldLength(props.maskFor || props.clean ? null : props.mask, props.maxLength)}
-              placeholder={(isFocused ? focusedPlaceholder : placeholder) ?? undefined}
-              placeholderTextColor={`${Colors.BLACK}30`}
-              selectionColor={Colors.SALMON}
-              cursorColor={Colors.SALMON}
-              secureTextEntry={isSecure}
-              keyboardType={keyboardType === 'default' ? (isSecure ? 'ascii-capable' : PLAIN_KEYBOARD) : keyboardType}
-              returnKeyType={returnKeyType}
-              returnKeyLabel={returnKeyLabel}
-              autoComplete={props.autoCompleteType ?? 'off'}
-              autoCapitalize={isUppercase ? 'characters' : props.autoCapitalize}
-              autoCorrect={false}
-              style={[styles.text, { fontSize: props.textSize ?? 24 }]}
-            />
+            {isDisabled ? (
+              <Text
+                testID={testID}
+                numberOfLines={1}
+                style={[styles.text, styles.asText, { fontSize: props.textSize ?? 24 }, !text && styles.placeholder]}
+              >
+                {text || placeholder}
+              </Text>
+            ) : (
+              <TextInput
+                key={`${returnKeyType} ${returnKeyLabel}`} // phones read both only when the input is made
+                ref={input}
+                testID={testID}
+                aria-label={name ?? undefined}
+                accessibilityHint={message.isError && typeof message.text === 'string' ? message.text : undefined}
+                value={text}
+                onChangeText={edit}
+                onSubmitEditing={submit}
+                submitBehavior="submit"
+                blurOnSubmit={false}
+                onFocus={() => {
+                  props.onFocus?.();
+                  setIsFocused(true);
+                }}
+                onBlur={() => {
+                  props.onBlur?.();
+                  setIsFocused(false);
+                }}
+                maxLength={fieldLength(props.maskFor || props.clean ? null : props.mask, props.maxLength)}
+                placeholder={(isFocused ? focusedPlaceholder : placeholder) ?? undefined}
+                placeholderTextColor={`${Colors.BLACK}30`}
+                selectionColor={Colors.SALMON}
+                cursorColor={Colors.SALMON}
+                secureTextEntry={isSecure}
+                keyboardType={keyboardType === 'default' ? (isSecure ? 'ascii-capable' : PLAIN_KEYBOARD) : keyboardType}
+                returnKeyType={returnKeyType}
+                returnKeyLabel={returnKeyLabel}
+                autoComplete={props.autoCompleteType ?? 'off'}
+                autoCapitalize={isUppercase ? 'characters' : props.autoCapitalize}
+                autoCorrect={false}
+                style={[styles.text, { fontSize: props.textSize ?? 24 }]}
+              />
+            )}
           </InputContainer>
           <RightContainer>
             {props.isLoading ? (
-              <ActivityIndicator color={Colors.BLACK} />
+              <Spinner />
             ) : (
-              (props.InputRightComponent ?? (props.hasSpinner && <ActivityIndicator color={Colors.TRANSPARENT} />))
+              (props.InputRightComponent ?? (props.hasSpinner && <Spinner color={Colors.TRANSPARENT} />))
             )}
           </RightContainer>
         </Content>
@@ -161,6 +172,8 @@ export function InputText(props: InputTextProps) {
 const noAction = () => {};
 
 const styles = StyleSheet.create({
+  asText: { lineHeight: 40 },
+  placeholder: { color: `${Colors.BLACK}30` },
   untouchable: { pointerEvents: 'none' },
   text: {
     minHeight: 40,

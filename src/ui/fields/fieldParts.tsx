@@ -64,7 +64,10 @@ export const InputBorderBottom = ({ fullWidthBorder, borderWidthRatio = 0.75, is
 /** The line under a field. It keeps its height while it is empty, so that the form doesn't shift. */
 export const InfoText = ({ color = Colors.BLACK, children, style, ...others }: TextProps & { color?: string }) => (
   <View aria-live="polite" style={styles.infoLine}>
-    <Text {...others} style={[styles.info, { color }, style]}>
+    <Text
+      {...others}
+      style={[styles.info, { color }, color === Colors.RED && Boolean(children) && styles.onLight, style]}
+    >
       {children}
     </Text>
   </View>
@@ -80,4 +83,14 @@ const styles = StyleSheet.create({
   focusedBorder: { opacity: 1 },
   infoLine: { width: '100%', minHeight: 20, marginTop: 6 },
   info: { fontFamily: Fonts.Euclid_Regular, fontSize: 14 },
+  /** Red can't be read on the background's salmon, which may lie anywhere under the form. */
+  onLight: {
+    alignSelf: 'flex-start',
+    marginLeft: -6,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: Colors.WHITE,
+  },
 });

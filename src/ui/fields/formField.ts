@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 import { useRefocusInput } from '../bars/useRefocusInput';
+import { useIsInFront } from '../hooks/useIsInFront';
 import type { InputHandle } from './InputText';
 
 type Field = RefObject<InputHandle | null>;
@@ -16,7 +17,8 @@ export function useFormField(field: Field, isFormField: boolean) {
 
 /** The first field of a form page: it takes the focus whenever the page comes to the front. */
 export function useFirstField() {
-  const navigation = useContext(NavigationContext);
+  const isOnPage = useContext(NavigationContext) !== undefined;
+  const isInFront = useIsInFront();
   const fields = useRef<Field[]>([]).current;
   const first = useMemo(
     () => ({
@@ -30,9 +32,8 @@ export function useFirstField() {
     [fields],
   );
   useEffect(() => {
-    if (navigation?.isFocused?.()) first.focus();
-    return navigation?.addListener?.('focus', first.focus);
-  }, [navigation, first]);
+    if (isOnPage && isInFront) first.focus();
+  }, [isOnPage, isInFront, first]);
   useRefocusInput(first);
   return first;
 }

@@ -67,9 +67,12 @@ export function useFieldText(options: FieldTextOptions) {
     options.onChange?.(next);
   }
 
+  /** Whether the field could go on. */
   function submit() {
-    if (text && isValid === true) options.onSubmit?.(text);
+    const isComplete = text !== '' && isValid === true;
+    if (isComplete) options.onSubmit?.(text);
     else if (text || emptyMessage) setHasError(true);
+    return isComplete;
   }
 
   return { text, errorShows, edit, submit };

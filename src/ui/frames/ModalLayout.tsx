@@ -18,6 +18,8 @@ type Props = {
   hideCloseButton?: boolean;
   paddingTop?: number;
   navBarTitle?: string;
+  /** What the page is called, for screen readers. */
+  label?: string | null;
   forceInset?: EdgeRecord;
   children?: ReactNode;
   testID?: string;
@@ -32,6 +34,7 @@ export function ModalLayout({
   hideCloseButton = false,
   paddingTop = 0,
   navBarTitle = '',
+  label,
   forceInset,
   children,
   testID = 'modalLayout',
@@ -40,7 +43,9 @@ export function ModalLayout({
   return (
     <SafeAreaView
       edges={{ bottom: 'additive', ...forceInset }}
+      role="dialog"
       aria-modal
+      aria-label={label || navBarTitle || 'Dialog'}
       style={[frameStyles.clip, styles.screen, { backgroundColor }]}
     >
       {Boolean(navBarTitle) && (

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { IconFont } from '../icons/IconFont';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
@@ -26,7 +27,7 @@ export const HelpCard = ({ testID, iconRef, title, text, onPress, isLoading = fa
   >
     <View style={[styles.heading, isDisabled && { opacity: 0.2 }]}>
       <View style={styles.glyph}>
-        {isLoading ? <ActivityIndicator size={36} color={Colors.BLACK} /> : <IconFont iconRef={iconRef} size={36} />}
+        {isLoading ? <Spinner size={36} color={Colors.BLACK} /> : <IconFont iconRef={iconRef} size={36} />}
       </View>
       <Text style={styles.title}>{title}</Text>
     </View>

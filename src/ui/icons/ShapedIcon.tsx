@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { Colors } from '../theme/Colors';
 import { IconFont } from './IconFont';
 
@@ -25,7 +26,7 @@ export function ShapedIcon({ iconRef, size = 136, style }: Props) {
     >
       <View style={[styles.clip, round]}>
         {iconRef === 'loading' ? (
-          <ActivityIndicator size="large" color={Colors.BLACK} />
+          <Spinner size="large" color={Colors.BLACK} />
         ) : (
           <IconFont iconRef={iconRef} size={diameter / 1.5} fineOn={Colors.WHITE} />
         )}

@@ -57,7 +57,7 @@ export function ModalPage({
 
   const isBusy = isFrozen || running !== null;
   return (
-    <ModalLayout theme={theme} onClose={onClose} isFrozen={isBusy} paddingTop={paddingTop}>
+    <ModalLayout label={content.title} theme={theme} onClose={onClose} isFrozen={isBusy} paddingTop={paddingTop}>
       {back && <BackButton onBack={press(back, back === 'primary' ? onPrimaryAction : onSecondaryAction)} />}
       <DynamicModalContent
         {...content}

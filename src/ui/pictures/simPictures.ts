@@ -45,7 +45,7 @@ export const simPictures = {
       ...place(chip, 114, 24, 1.05),
       fill(rect(22, 124, 152, 98, 12), Colors.PINK),
       line(rect(22, 124, 152, 98, 12), 2.5, Colors.SALMON),
-      label('8961 0300 1234 5678 901', 98, 147, 10.8, center),
+      label('8961 0300 0012 3456 7890', 98, 147, 10.2, center),
       barcode(36, 157, 124, 50),
     ],
   },

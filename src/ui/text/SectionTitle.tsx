@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Spinner } from '../../ui/icons/Spinner';
 import { RowSeparator } from '../buttons/RowSeparator';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
@@ -35,7 +36,7 @@ export function SectionTitle({
         <Text role="heading" style={[styles.title, showSeparator && styles.bold]}>
           {children}
         </Text>
-        {isLoading && <ActivityIndicator color={Colors.BLACK} />}
+        {isLoading && <Spinner />}
       </View>
       {showSeparator && <RowSeparator />}
     </BoundingBox>

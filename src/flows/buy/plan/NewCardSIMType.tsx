@@ -4,10 +4,12 @@ import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import type { AppNavigation } from '../../../base/routeParams';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { Card } from '../../../ui/cards/Card';
-import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardSeparator } from '../../../ui/cards/CardSeparator';
+import { InfoGlyph } from '../../../ui/cards/InfoGlyph';
 import { ESIMCompatibilityBanner } from '../../../ui/cards/sim/ESIMCompatibilityBanner';
+import { IconFont } from '../../../ui/icons/IconFont';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 
@@ -63,26 +65,42 @@ export function NewCardSIMType({
   };
   return (
     <Card testID="sim-type" disableBoundingBox={disableBoundingBox}>
-      {choices.map((choice, i) => (
-        <Fragment key={choice}>
-          {i > 0 && <CardSeparator style={styles.separator} />}
-          <CardLineItem
-            testID={`sim-type-${choice}`}
-            iconRef={type === choice ? 'ticked' : 'unticked'}
-            label={AppTexts.NCST_Title[choice]}
-            isBold
-            hideArrow
-            onPress={() => setSelectedSimType(choice)}
-            onSeeMorePress={choice === ESIM ? () => navigation.navigate('SIMInfoPage', { type: ESIM }) : null}
-          />
-          {type === choice && <View style={styles.details}>{details[choice]()}</View>}
-        </Fragment>
-      ))}
+      <View role="radiogroup" aria-label={'SIM'} style={styles.group}>
+        {choices.map((choice, i) => (
+          <Fragment key={choice}>
+            {i > 0 && <CardSeparator style={styles.separator} />}
+            <View style={styles.row}>
+              <TouchableOpacityActionWrapper
+                testID={`sim-type-${choice}`}
+                accessibilityRole="radio"
+                aria-checked={type === choice}
+                onPress={() => setSelectedSimType(choice)}
+                style={[styles.choice, choice !== ESIM && styles.wide]}
+              >
+                <IconFont iconRef={type === choice ? 'ticked' : 'unticked'} size={36} />
+                <StyledText style={styles.name}>{AppTexts.NCST_Title[choice]}</StyledText>
+              </TouchableOpacityActionWrapper>
+              {choice === ESIM && (
+                <InfoGlyph
+                  topic={AppTexts.NCST_Title[ESIM]}
+                  onPress={() => navigation.navigate('SIMInfoPage', { type: ESIM })}
+                />
+              )}
+            </View>
+            {type === choice && <View style={styles.details}>{details[choice]()}</View>}
+          </Fragment>
+        ))}
+      </View>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
+  group: { width: '100%' },
+  row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+  choice: { minHeight: 54, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  wide: { flexGrow: 1 },
+  name: { flexShrink: 1, ...TextStyles.strong },
   separator: { alignSelf: 'stretch', marginHorizontal: 22 },
   details: { width: '100%', paddingBottom: 14 },
   description: {

@@ -1,9 +1,9 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
 import { TermsLink } from '../../common/purchase/TermsLink';
 import { TextLink } from '../../common/purchase/TextLink';
 import { WelcomeCarousel } from './WelcomeCarousel';
@@ -20,7 +20,7 @@ export function SignUpContent({ isWaiting, onStart, onLogIn }: Props) {
   if (isWaiting) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator color={Colors.BLACK} />
+        <Spinner />
       </View>
     );
   }

@@ -37,15 +37,7 @@ export function ConsentBox({
     </StyledText>
   );
   return (
-    <Checkbox
-      ref={ref}
-      testID={testID}
-      checked={isChecked}
-      onPress={onPress}
-      // Screen readers take the box and its text as one, and can't reach the links in it.
-      accessibilityActions={Object.entries(labels).map(([name, label]) => ({ name, label }))}
-      onAccessibilityAction={({ nativeEvent }) => open(nativeEvent.actionName)}
-    >
+    <Checkbox ref={ref} testID={testID} checked={isChecked} onPress={onPress}>
       Yes, I agree to the {link('terms-and-conditions')} and the {link('privacy-policy')}
       {children}
     </Checkbox>

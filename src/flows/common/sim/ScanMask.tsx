@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { Colors } from '../../../ui/theme/Colors';
 
 const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
@@ -21,7 +22,10 @@ type Props = {
 };
 
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
-export const ScanMask = ({ color: backgroundColor = 'rgba(255, 170, 152, 0.85)', cornerColor }: Props) => (
+export const ScanMask = ({
+  color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
+  cornerColor = Colors.BLACK,
+}: Props) => (
   <View style={styles.mask}>
     <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, left: 0, width: SIDE }]} />
     <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, right: 0, width: SIDE }]} />

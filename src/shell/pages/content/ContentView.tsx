@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { IconFont } from '../../../ui/icons/IconFont';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
@@ -18,7 +19,7 @@ export function ContentView({ isLoading, hasError, children }: Props) {
   if (isLoading) {
     return (
       <View role="status" style={styles.middle}>
-        <ActivityIndicator size="large" color={Colors.BLACK} />
+        <Spinner size="large" color={Colors.BLACK} />
         <StyledText style={styles.text}>{AppTexts.LP_Loading}</StyledText>
       </View>
     );

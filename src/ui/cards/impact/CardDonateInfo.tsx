@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { currentClient } from '../../../client/currentClient';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { Picture } from '../../pictures/Picture';
 import { parse } from '../../text/parse';
 import { Colors } from '../../theme/Colors';
@@ -14,7 +15,7 @@ export function CardDonateInfo({ testID = 'card-donate-info' }: { testID?: strin
     <Card testID={testID} style={styles.card}>
       <Picture name="donateDataPlaceholder" style={styles.picture} />
       <View style={styles.body}>
-        {isLoading && <ActivityIndicator />}
+        {isLoading && <Spinner />}
         {!isLoading && page && (
           <>
             <Text role="heading" style={styles.title}>

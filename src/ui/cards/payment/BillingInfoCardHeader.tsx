@@ -1,15 +1,14 @@
 import { DateTime } from 'luxon';
-import { ActivityIndicator } from 'react-native';
 import { formatPrice } from '../../../models/formatters/money';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
-import { Colors } from '../../theme/Colors';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { CardScheduleItem } from '../CardScheduleItem';
 import { billingHeader } from './billing';
 
 /** The next payment, or what came in its way. */
 export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boolean }) {
   const { isHydrated, planState, service, myPlan, ...next } = useServiceContext();
-  if (!isHydrated) return <ActivityIndicator color={Colors.BLACK} />;
+  if (!isHydrated) return <Spinner />;
   const { title, date, amount } = billingHeader(planState);
   const dates = {
     renewal: next.hasNextRechargeDate ? next.nextRechargeDate : null,

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SIMChannelEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { opacifyColor } from '../../../models/formatters/opacifyColor';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { ButtonSmall } from '../../buttons/ButtonSmall';
 import { Picture } from '../../pictures/Picture';
 import { Colors } from '../../theme/Colors';
@@ -61,7 +62,7 @@ export function CardTracker({
             {title ? <Text style={cardStyles.text}>{title}</Text> : null}
             {expected && <Text style={styles.expected}>{expected}</Text>}
           </View>
-          {isLoading ? <ActivityIndicator color={Colors.BLACK} style={styles.spinner} /> : corner && corners[corner]}
+          {isLoading ? <Spinner color={Colors.BLACK} style={styles.spinner} /> : corner && corners[corner]}
         </View>
       )}
       {hasSteps && <DeliverySteps current={status} />}

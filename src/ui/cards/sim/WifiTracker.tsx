@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { StyledText } from '../../text/StyledText';
 import { Colors } from '../../theme/Colors';
 import { Fonts } from '../../theme/Fonts';
@@ -19,7 +20,7 @@ export function WifiTracker({ testID = 'wifiTracker', disableBoundingBox }: Prop
   return (
     <Card testID={testID} disableBoundingBox={disableBoundingBox}>
       {isOnWifi === undefined ? (
-        <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />
+        <Spinner color={Colors.BLACK} style={styles.spinner} />
       ) : (
         <View aria-live="polite" style={styles.state}>
           <CardLineItem iconRef={iconRef} label={title} style={styles.title} />

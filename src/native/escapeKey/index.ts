@@ -1,0 +1,4 @@
+import type { OnEscape } from './types';
+
+/** Phones have none. */
+export const onEscape: OnEscape = () => ({ remove() {} });
