@@ -71,8 +71,8 @@ test('a posted SIM with a new number is scanned and works', async ({ start, sand
   polly.account.account.isEmailVerified = true;
   const app = await start({ signedInAs: 'polly' });
   await row(app, 'Activate your tarvel SIM').click();
-  await tap(app, 'Enter manually');
-  await fill(app, 'sim-card-number', '89610300000000001234');
+  await fill(app, 'camera-barcode', '89610300000000001234');
+  await app.getByTestId('camera-barcode').press('Enter');
   await tap(app, 'Activate SIM');
   await expect(app.getByText('Activation in progress')).toBeVisible();
   await happen(sandbox, polly, 'Finish the activation');

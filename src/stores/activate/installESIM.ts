@@ -8,8 +8,8 @@ import { OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
 import { ActivateContext } from './ActivateContext';
 
-/** `unreported`: the back end doesn't know how it went. */
-export type Installation = 'installed' | 'failed' | 'unreported';
+/** `unsettled`: the back end could not move the number, or heard nothing of the result. */
+export type Installation = 'installed' | 'failed' | 'unsettled';
 
 const { SUCCESS, FAILED } = ESIMStatusEnum;
 const key = LocalStorageKeys.unreportedESIM;
@@ -36,18 +36,18 @@ async function installAndReport(): Promise<Installation> {
   const { iccid = null, esimActivationCode = null, esimConfirmationCode } = order.simCardDetails ?? {};
   const isInPhone = order.isESIMSetup || (iccid !== null && (await unreportedESIM()) === iccid);
   if (!isInPhone) {
-    if (!(await moveServiceTo(iccid))) return 'unreported';
+    if (!(await moveServiceTo(iccid))) return 'unsettled';
     try {
       await setupESIM(esimActivationCode, esimConfirmationCode);
     } catch (error) {
       errorReporter.captureException(error);
-      if (!(await report(FAILED))) return 'unreported';
+      if (!(await report(FAILED))) return 'unsettled';
       await ActivateContext.getState().hydrate();
       return 'failed';
     }
     await storage.set(key, iccid);
   }
-  if (!(await report(SUCCESS))) return 'unreported';
+  if (!(await report(SUCCESS))) return 'unsettled';
   await storage.set(key, null);
   if (order.isSwappingESIM) await OrderContext.getState().cancelSIMSwap();
   await ActivateContext.getState().hydrate();

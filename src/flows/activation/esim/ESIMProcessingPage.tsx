@@ -46,7 +46,7 @@ export function ESIMProcessingPage() {
   async function install(): Promise<Answer> {
     const outcome = await installESIM();
     if (outcome === 'installed') return { ...isSetUp, onPrimaryAction: finish };
-    if (outcome === 'unreported') return wentWrong();
+    if (outcome === 'unsettled') return wentWrong();
     return { ...failure('TooLong', order()), onPrimaryAction: finish, onClose: finish };
   }
 
