@@ -34,3 +34,24 @@ it('spends no attempt when it was not told what to send', async () => {
   expect((await check().saveMedicareCard()).getFailure()?.message).toMatch(/./);
   expect(sandbox.world.log.filter(({ request }) => request.startsWith('PUT'))).toEqual([]);
 });
+
+it('registers with the whole account, though only the limited one is held', async () => {
+  await AccountContext.getState().getAccount(false);
+  const registerGreenId = jest.fn(async () => Success(GreenId.ConstructEmpty()));
+  clientRef.current = { ...clientRef.current, registerGreenId };
+  await check().register();
+  expect(registerGreenId).toHaveBeenCalledWith(
+    expect.objectContaining({ dob: expect.stringMatching(/^\d/), address: expect.objectContaining({ isSet: true }) }),
+  );
+});
+
+it('keeps a photo until it is sent, and no longer', async () => {
+  await check().register();
+  const photo = { ...check().manualUpload, type: 'passport', uri: 'a/b.jpg', fileName: 'b.jpg', data: 'AAAA' };
+  check().setManualUpload(photo);
+  sandbox.world.mishap = { request: 'PUT greenid/fields', kind: 'refused', status: 503, times: 1 };
+  await check().saveManualUpload();
+  expect(check().manualUpload).toEqual(photo);
+  await check().saveManualUpload();
+  expect(check().manualUpload).toEqual({ ...photo, uri: '', fileName: '', data: '' });
+});

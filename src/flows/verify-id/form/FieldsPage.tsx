@@ -1,12 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { InputDate } from '../../../ui/fields/InputDate';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -48,13 +49,15 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   const edit = (name: string, text: string) =>
     setTyped({ form, texts: { ...texts, [name]: text }, wrong: wrong.filter((other) => other !== name) });
 
-  function submit() {
+  /** The last field hands its text over, which may be newer than what the page knows. */
+  function submit(lastText?: string) {
     const now = DateTime.now();
-    const failed = fields.filter(({ name, isGood }) => !isGood(entered[name], form, now)).map(({ name }) => name);
+    const sent = lastText === undefined ? entered : { ...entered, [fields[fields.length - 1].name]: lastText };
+    const failed = fields.filter(({ name, isGood }) => !isGood(sent[name], form, now)).map(({ name }) => name);
     const chosen = checkChoice();
     setTyped({ form, texts, wrong: failed });
     if (failed.length || !chosen) return;
-    keep({ ...entered, ...chosen });
+    keep({ ...sent, ...chosen });
     navigation.navigate(next);
   }
 
@@ -79,10 +82,10 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   }
 
   return (
-    <VerifyIdFieldLayout {...titles} onSubmit={submit}>
+    <VerifyIdFieldLayout {...titles} onSubmit={() => submit()}>
       {picture && <Picture name={picture} size={FULL_WIDTH - 2 * HORIZONTAL_INSET} style={styles.picture} />}
       {isLoading ? (
-        <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />
+        <Spinner color={Colors.BLACK} style={styles.spinner} />
       ) : (
         <View style={styles.fields}>
           {choice}

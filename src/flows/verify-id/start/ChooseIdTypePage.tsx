@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GreenIdVerificationStatusEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { newestOnly } from '../../../base/newestOnly';
@@ -15,6 +15,7 @@ import { frameStyles } from '../../../ui/frames/frameStyles';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { DividerWithText } from '../../../ui/text/DividerWithText';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -49,7 +50,7 @@ export function ChooseIdTypePage() {
         >
           <PageTitle title={AppTexts.CIDT_Title} subtitle={AppTexts.CIDT_Subtitle} enforceMinimumHeight={false} />
           {isLoading ? (
-            <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />
+            <Spinner color={Colors.BLACK} style={styles.spinner} />
           ) : (
             <>
               {sources.aSourceHasBeenExhausted && (

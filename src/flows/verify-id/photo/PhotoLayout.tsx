@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '../../../base/routeParams';
+import { NavBarPage } from '../../../ui/bars/NavBarPage';
+import { PageTitle } from '../../../ui/text/PageTitle';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { ScanMask } from '../../common/sim/ScanMask';
+
+type Props = {
+  title: string;
+  subtitle: string;
+  color: string;
+  backgroundColor: string;
+  /** What covers the picture outside the window. Without it nothing does. */
+  maskColor?: string;
+  /** The picture, as large as the screen. */
+  picture: ReactNode;
+  /** Stands at the bottom. */
+  children: ReactNode;
+};
+
+/** A picture of the document, of which a window in the middle is seen, between the title and the button. */
+export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor, picture, children }: Props) {
+  const navigation = useAppNavigation();
+  return (
+    <View testID="activate-plan-type-page" style={[styles.page, { backgroundColor }]}>
+      {picture}
+      {maskColor && <ScanMask color={maskColor} cornerColor={color} />}
+      <View style={styles.title}>
+        <PageTitle title={title} subtitle={subtitle} color={color} enforceMinimumHeight={false} />
+      </View>
+      <View style={styles.bottom}>{children}</View>
+      <NavBarPage navigation={navigation} color={color} />
+    </View>
+  );
+}
+
+const { FULL_HEIGHT, TOP_INSET, BOTTOM_INSET, NAVBAR_HEIGHT } = AppDimensions;
+
+/** The camera and the photo stand at the same place, so that the window shows the same of both. */
+export const pictureStyle = {
+  position: 'absolute',
+  top: 0,
+  width: '100%',
+  height: FULL_HEIGHT - BOTTOM_INSET,
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  title: { marginTop: TOP_INSET + NAVBAR_HEIGHT },
+  bottom: { position: 'absolute', bottom: BOTTOM_INSET + 45, width: '100%', alignItems: 'center', gap: 10 },
+});
