@@ -59,7 +59,7 @@ test('an address that is not verified yet is corrected once, however often its e
   await app.getByText('VerifyEmailStack').click();
   await expect(app.getByText('nina@demo.example')).toBeVisible();
   await button(app, 'Update email address').click();
-  await app.getByLabel('Email address').fill('nina@new.example');
+  await app.getByLabel('Email address', { exact: true }).fill('nina@new.example');
   sandbox.goWrong('GET auth/verify-email');
   await button(app, 'Send verification email').click();
   await expect(app.getByText('Something went wrong')).toBeVisible();
@@ -78,7 +78,7 @@ test('a new address counts once its link was opened', async ({ start, sandbox })
   const app = await start({ signedInAs: 'ada' });
   await openDevMenu(app);
   await app.getByText('UpdateEmailStack').click();
-  const email = app.getByLabel('Email address');
+  const email = app.getByLabel('Email address', { exact: true });
   const send = button(app, 'Send verification email');
   await email.fill('nina@demo.example');
   await send.click();

@@ -7,7 +7,7 @@ const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
 
 async function logIn(page: Page, email: string, password = 'Demo1234') {
   const form = page.getByTestId('login');
-  await form.getByLabel('Email address').fill(email);
+  await form.getByLabel('Email address', { exact: true }).fill(email);
   await form.getByLabel('Password', { exact: true }).fill(password);
   await button(page, 'Log in').click();
 }

@@ -169,7 +169,7 @@ export function InputCreditCard({
         </StyledText>
         <TouchableOpacityActionWrapper
           testID={`${testID}-braintree`}
-          aria-label="Braintree"
+          aria-label="Secure payments by Braintree"
           onPress={() => navigation.navigate('BraintreePage')}
           style={styles.badge}
         >
