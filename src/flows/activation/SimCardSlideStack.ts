@@ -1,5 +1,6 @@
 import { createStack, page } from '../../navigator/navigators';
 import { transitionConfig } from '../../navigator/transitions';
+import { BackgroundPositionEnum } from '../../ui/background/positions';
 import { SimCardInputPage } from '../common/sim/SimCardInputPage';
 import { SimCardScanPage } from '../common/sim/SimCardScanPage';
 
@@ -8,6 +9,8 @@ export const SimCardSlideStack = createStack({
   screenOptions: transitionConfig,
   screens: {
     SimCardScanPage: page(() => SimCardScanPage),
-    SimCardInputPage: page(() => SimCardInputPage),
+    SimCardInputPage: page(() => SimCardInputPage, {
+      initialParams: { backgroundPosition: BackgroundPositionEnum.DEEP_FIELD },
+    }),
   },
 });

@@ -5,6 +5,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { Address } from '../../../models/SDKModels';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { InputSelect } from '../../../ui/fields/InputSelect';
 import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -68,11 +69,10 @@ export function AddressInputPage() {
     />
   );
   const picker = (name: FieldName, placeholder: string, { title, options }: Picker) => (
-    <InputText
+    <InputSelect
       testID={`address-${name}`}
       placeholder={placeholder}
-      value={record[name]}
-      isDisabled
+      value={record[name] || null}
       disableBoundingBox
       fullWidthBorder
       onPress={() =>

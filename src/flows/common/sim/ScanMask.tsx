@@ -24,7 +24,7 @@ type Props = {
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
 export const ScanMask = ({
   color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
-  cornerColor = Colors.BLACK,
+  cornerColor = Colors.WHITE,
 }: Props) => (
   <View style={styles.mask}>
     <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, left: 0, width: SIDE }]} />

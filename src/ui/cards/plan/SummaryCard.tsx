@@ -28,21 +28,27 @@ export const SummaryCard = ({
     <View style={style}>
       <SectionTitle isLoading={isLoading}>{heading}</SectionTitle>
       <Card>
-        <PlanSummaryList {...list} showPromoCode={!hidePromoCode} />
-        {list.showTotal && (
-          <>
-            <CardSeparator style={styles.separator} />
-            <CardLineItem
-              isBold
-              iconRef="tarvel_on"
-              label={AppTexts.PS_Total}
-              amount={formatPrice(list.data.totalAmount)}
-            />
-          </>
-        )}
+        <View style={isLoading && styles.old}>
+          <PlanSummaryList {...list} showPromoCode={!hidePromoCode} />
+          {list.showTotal && (
+            <>
+              <CardSeparator style={styles.separator} />
+              <CardLineItem
+                isBold
+                iconRef="tarvel_on"
+                label={AppTexts.PS_Total}
+                amount={formatPrice(list.data.totalAmount)}
+              />
+            </>
+          )}
+        </View>
       </Card>
     </View>
   </BoundingBox>
 );
 
-const styles = StyleSheet.create({ separator: { width: '80%', alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  /** Until the new price is there. */
+  old: { opacity: 0.35 },
+  separator: { width: '80%', alignSelf: 'center' },
+});
