@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { createStore, useStore } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import { sameList } from './sameList';
 
 type Options<Held extends object, Operations extends object, Derived extends object> = {
@@ -53,12 +54,19 @@ export function makeStore<Held extends object, Operations extends object, Derive
     return <Inside.Provider value={true}>{children}</Inside.Provider>;
   }
 
-  /** The whole value, or what the selector takes from it: then the screen is drawn again only when that changes. */
-  function useValue(): Value;
+  /** The values of these names, or what the selector takes: the screen is drawn again only when that changes. */
+  function useValue<Name extends keyof Value>(...names: Name[]): Pick<Value, Name>;
   function useValue<Part>(selector: (value: Value) => Part): Part;
-  function useValue<Part>(selector?: (value: Value) => Part) {
+  function useValue(...wanted: any[]) {
     if (!useContext(Inside)) throw new Error(`${name}.Consumer must be used within a ${name}.Provider`);
-    return useStore(store, (state) => (selector ? selector(view(state)) : view(state)));
+    const select = (value: Value) =>
+      typeof wanted[0] === 'function'
+        ? wanted[0](value)
+        : Object.fromEntries(wanted.map((part: keyof Value) => [part, value[part]]));
+    return useStore(
+      store,
+      useShallow((state) => select(view(state))),
+    );
   }
 
   const withProvider =
@@ -71,7 +79,7 @@ export function makeStore<Held extends object, Operations extends object, Derive
 
   const withConsumer = (Screen: ComponentType<any>) =>
     function Consumer(props: object) {
-      const handed = { [property]: useValue() };
+      const handed = { [property]: useValue((value) => value) };
       return <Screen {...handed} {...props} />;
     };
 

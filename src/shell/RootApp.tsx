@@ -33,7 +33,7 @@ const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
 /** Everything on the screen, and what goes on behind it as long as there is one. */
 export function RootApp() {
   const isConnected = useRootContext((root) => root.isConnected);
-  const { clientRef, otpAuthenticatorRef } = useSDKContext();
+  const { clientRef, otpAuthenticatorRef } = useSDKContext('clientRef', 'otpAuthenticatorRef');
   const startFreshchatUnreadCountListener = useFreshContext((chat) => chat.startFreshchatUnreadCountListener);
   const [backgroundPosition, setBackgroundPosition] = useState<BackgroundPosition>(BackgroundPositionEnum.INTRO);
   const [backgroundColor, setBackgroundColor] = useState<BackgroundColor>(BackgroundColorEnum.SALMON);

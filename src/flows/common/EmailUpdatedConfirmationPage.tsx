@@ -10,7 +10,7 @@ import { ModalPage } from '../../ui/modal/ModalPage';
 export function EmailUpdatedConfirmationPage() {
   const navigation = useAppNavigation();
   const { email } = useRouteParams<'EmailUpdatedConfirmationPage'>();
-  const { isHydrated, hydrate } = useActivateContext();
+  const { isHydrated, hydrate } = useActivateContext('isHydrated', 'hydrate');
   useOnOpen(() => isHydrated || hydrate()); // the home that follows needs it
   useNoWayBack();
   return (

@@ -7,7 +7,7 @@ import { QuestionList } from './content/QuestionList';
 
 /** Frequent questions about the good that the customers do. */
 export function FAQPage() {
-  const { clientRef } = useSDKContext();
+  const { clientRef } = useSDKContext('clientRef');
   const { page, ...load } = FAQDataProvider(clientRef.current);
   return (
     <ParallaxLayout imageURL={page?.imageURL || null}>

@@ -24,7 +24,7 @@ const references: Partial<Record<string, (typeof TERMSCONDITIONS | typeof CRITIC
 export function LegalPage() {
   const navigation = useAppNavigation();
   const { key = '' } = useRouteParams<'LegalPage'>();
-  const { clientRef } = useSDKContext();
+  const { clientRef } = useSDKContext('clientRef');
   const { legalContent, ...load } = useLegalContentDataProvider(clientRef.current, key as LegalTypeEnum);
   const links = references[key] ?? [];
 

@@ -14,7 +14,7 @@ import { QuestionList } from './content/QuestionList';
 export function SIMInfoPage() {
   const navigation = useAppNavigation();
   const { type = '' } = useRouteParams<'SIMInfoPage'>();
-  const { clientRef } = useSDKContext();
+  const { clientRef } = useSDKContext('clientRef');
   const { content, ...load } = useSIMInfoDataProvider(clientRef.current, type as SIMTypeEnum);
   return (
     <ModalLayout theme="pink" onClose={() => navigation.goBack()}>

@@ -25,7 +25,15 @@ const fading = glide({ property: 'opacity', duration: 200 });
 
 /** The help sheet. The root screen draws one above all pages; it opens by the event bus or by the chat store. */
 export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
-  const chat = useFreshContext();
+  const chat = useFreshContext(
+    'chatStatus',
+    'hideChatModal',
+    'openChatModal',
+    'setUserWithIdToken',
+    'showChatModal',
+    'showConversations',
+    'showFaq',
+  );
   const { chatStatus, showChatModal: isOpen, openChatModal, hideChatModal } = chat;
   const shown = useAnimatedValue(0);
 

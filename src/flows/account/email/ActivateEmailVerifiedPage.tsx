@@ -15,7 +15,13 @@ export function ActivateEmailVerifiedPage() {
     timestamp,
     manuallyGetVerificationToken = false,
   } = useRouteParams<'ActivateEmailVerifiedPage'>();
-  const { account, isHydrated, getAccount, hydrate, setActivateState } = useActivateContext();
+  const { account, isHydrated, getAccount, hydrate, setActivateState } = useActivateContext(
+    'account',
+    'isHydrated',
+    'getAccount',
+    'hydrate',
+    'setActivateState',
+  );
   const helperAPIURL = useSDKContext((sdk) => sdk.helperAPIURL);
 
   /** Only the back ends of test builds tell the token without the e-mail. */

@@ -7,7 +7,13 @@ import type { PromoCodeSubmit } from '../routeParams';
 
 /** Applies a promo code to the order being built. */
 export function useOrderPromoCode(navigation: AppNavigation): PromoCodeSubmit {
-  const { plan, selectedProducts, simChannel, isCampaignApplied, applyPromoCode } = useBuyContext();
+  const { plan, selectedProducts, simChannel, isCampaignApplied, applyPromoCode } = useBuyContext(
+    'plan',
+    'selectedProducts',
+    'simChannel',
+    'isCampaignApplied',
+    'applyPromoCode',
+  );
   return async (code, { setIsLoading, setForcedMessage }) => {
     setIsLoading(true);
     const productIds = [plan, ...selectedProducts].flatMap(({ id }) => id ?? []);

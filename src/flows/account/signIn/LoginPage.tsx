@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -18,6 +18,7 @@ import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { HelpButton } from '../../../ui/help/HelpButton';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { AppVersion } from '../../../ui/text/AppVersion';
@@ -46,7 +47,7 @@ export function LoginPage() {
     forceDefaultLoginFlow = false,
     transitionContentIn = false,
   } = useRouteParams<'LoginPage'>();
-  const { clientRef, halmAuthCredentialsRef } = useSDKContext();
+  const { clientRef, halmAuthCredentialsRef } = useSDKContext('clientRef', 'halmAuthCredentialsRef');
   const preferences = useAccountStorageService(clientRef);
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const signIn = useSignIn();
@@ -105,7 +106,7 @@ export function LoginPage() {
       <AnimatedLogo />
       {isLeaving && (
         <Animated.View style={[styles.leaving, { opacity: Animated.subtract(1, shown) }]}>
-          <ActivityIndicator color={Colors.BLACK} />
+          <Spinner />
         </Animated.View>
       )}
       <Animated.View style={[styles.content, { opacity: shown, transform: [{ translateY }] }]}>

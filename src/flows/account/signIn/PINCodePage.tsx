@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -13,6 +13,7 @@ import { IconLink } from '../../../ui/buttons/IconLink';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
 import { IconFont } from '../../../ui/icons/IconFont';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { Colors } from '../../../ui/theme/Colors';
 import { PINField } from '../pin/PINField';
@@ -127,7 +128,7 @@ export function PINCodePage() {
       <IconFont iconRef="logo" size={38} style={styles.logo} />
       {isUnlocking ? (
         <View style={styles.unlocking}>
-          <ActivityIndicator size="large" color={Colors.BLACK} />
+          <Spinner size="large" color={Colors.BLACK} />
           <TextSubtitle align="center">{AppTexts.PCP_Loading}</TextSubtitle>
         </View>
       ) : (

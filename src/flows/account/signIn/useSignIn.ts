@@ -7,7 +7,11 @@ import { useExternalIdLookupService } from '../../common/useExternalIdLookupServ
 
 /** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
 export function useSignIn() {
-  const { clientRef, halmAuthCredentialsRef, otpAuthenticatorRef } = useSDKContext();
+  const { clientRef, halmAuthCredentialsRef, otpAuthenticatorRef } = useSDKContext(
+    'clientRef',
+    'halmAuthCredentialsRef',
+    'otpAuthenticatorRef',
+  );
   const { awsIdLookup } = useExternalIdLookupService(clientRef);
   const storage = useLocalStorageService();
 

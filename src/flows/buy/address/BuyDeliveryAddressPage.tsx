@@ -12,7 +12,7 @@ import { useDelivery } from './useDelivery';
 /** Where the SIM is sent. */
 export function BuyDeliveryAddressPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, plan } = useBuyContext();
+  const { onboardingDetails, plan } = useBuyContext('onboardingDetails', 'plan');
   const { residentialAddress } = onboardingDetails;
   const { keepAddress, reportAddress, hasChoice, takeOnlyProduct } = useDelivery();
 

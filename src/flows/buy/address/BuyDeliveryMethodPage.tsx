@@ -11,7 +11,11 @@ import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 /** How the SIM is sent. */
 export function BuyDeliveryMethodPage() {
   const navigation = useAppNavigation();
-  const { deliveryProducts, selectDeliveryProduct, setOnboardingDetails } = useBuyContext();
+  const { deliveryProducts, selectDeliveryProduct, setOnboardingDetails } = useBuyContext(
+    'deliveryProducts',
+    'selectDeliveryProduct',
+    'setOnboardingDetails',
+  );
 
   function choose(product: DeliveryProduct) {
     selectDeliveryProduct(product);

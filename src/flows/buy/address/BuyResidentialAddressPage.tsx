@@ -14,7 +14,13 @@ import { BuyAddressInput } from './BuyAddressInput';
 /** Where the customer lives. */
 export function BuyResidentialAddressPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, simType, simChannel, plan, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, simType, simChannel, plan, setOnboardingDetails } = useBuyContext(
+    'onboardingDetails',
+    'simType',
+    'simChannel',
+    'plan',
+    'setOnboardingDetails',
+  );
   const address = onboardingDetails.residentialAddress.formattedAddress;
   const isPosted = simType !== SIMTypeEnum.ESIM && simChannel !== SIMChannelEnum.RETAIL;
 

@@ -4,7 +4,7 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 
 /** The delivery of the order, as the delivery pages write it. */
 export function useDelivery() {
-  const { deliveryProducts, setOnboardingDetails } = useBuyContext();
+  const { deliveryProducts, setOnboardingDetails } = useBuyContext('deliveryProducts', 'setOnboardingDetails');
   return {
     keepAddress: (deliveryAddress: Address) => setOnboardingDetails({ deliveryAddress }),
     reportAddress: ({ responseData }: Address) =>

@@ -6,7 +6,7 @@ type Props = { label: string; onPress(): void; testID?: string };
 
 /** The price of the order and the button that goes on. Nobody can go on with a price that isn't this order's. */
 export function OrderFooter({ label, onPress, testID }: Props) {
-  const { planSummary, isPriceCurrent } = useBuyContext();
+  const { planSummary, isPriceCurrent } = useBuyContext('planSummary', 'isPriceCurrent');
   if (planSummary.error) return <PriceFailure testID={testID} message={planSummary.error.message} />;
   return (
     <SummaryFooter

@@ -8,7 +8,7 @@ import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 /** The number that the customer brings along. */
 export function BuyCurrentNumberPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, setOnboardingDetails } = useBuyContext('onboardingDetails', 'setOnboardingDetails');
 
   function keep(currentNumber: string) {
     setOnboardingDetails({ currentNumber });

@@ -9,7 +9,7 @@ import { dateParts } from '../common/dateParts';
 /** The date of birth. */
 export function BuyDOBPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, setOnboardingDetails } = useBuyContext('onboardingDetails', 'setOnboardingDetails');
 
   function keep(dob: string) {
     setOnboardingDetails({ dob });

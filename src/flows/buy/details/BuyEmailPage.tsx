@@ -14,7 +14,13 @@ import { useExternalIdLookupService } from '../../common/useExternalIdLookupServ
 /** The e-mail address, which becomes the customer's user name. */
 export function BuyEmailPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, plan, simType, simChannel, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, plan, simType, simChannel, setOnboardingDetails } = useBuyContext(
+    'onboardingDetails',
+    'plan',
+    'simType',
+    'simChannel',
+    'setOnboardingDetails',
+  );
   const { awsIdLookup } = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
 
   async function keep(email: string) {

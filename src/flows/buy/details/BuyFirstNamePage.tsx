@@ -15,7 +15,7 @@ const texts = {
 
 export function BuyFirstNamePage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, setOnboardingDetails } = useBuyContext('onboardingDetails', 'setOnboardingDetails');
 
   async function check(firstName: string) {
     let outcome: unknown;

@@ -15,7 +15,7 @@ const texts = {
 
 export function BuyLastNamePage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, setOnboardingDetails } = useBuyContext('onboardingDetails', 'setOnboardingDetails');
   return (
     <BuyNamePage
       testID="buy-last-name"

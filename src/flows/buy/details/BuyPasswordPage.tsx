@@ -9,7 +9,7 @@ import { BuyPasswordInput } from '../../common/BuyPasswordInput';
 /** The password of the new account. */
 export function BuyPasswordPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, setOnboardingDetails } = useBuyContext('onboardingDetails', 'setOnboardingDetails');
 
   function keep(password: string) {
     setOnboardingDetails({ password });

@@ -14,7 +14,11 @@ import { cardPayment } from '../payment/cardPayment';
 /** How the order is paid. After a failed attempt the customer has to say it again. */
 export function PaymentCard() {
   const navigation = useAppNavigation();
-  const { onboardingDetails: order, paymentMethod, setOnboardingDetails } = useBuyContext();
+  const {
+    onboardingDetails: order,
+    paymentMethod,
+    setOnboardingDetails,
+  } = useBuyContext('onboardingDetails', 'paymentMethod', 'setOnboardingDetails');
 
   function keepCard(card: CardNonceResult) {
     setOnboardingDetails(cardPayment(card));

@@ -14,7 +14,7 @@ type Row = { title: string; value: string | null; open(): void };
 /** The personal details of the order, each with the page that changes it. */
 export function useAccountRows(): Row[] {
   const navigation = useAppNavigation();
-  const { onboardingDetails: order, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails: order, setOnboardingDetails } = useBuyContext('onboardingDetails', 'setOnboardingDetails');
   const { awsIdLookup } = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
 
   type Patch = Parameters<typeof setOnboardingDetails>[0];

@@ -9,7 +9,11 @@ import { cardPayment } from './cardPayment';
 /** The card that pays for the subscription. */
 export function BuyCreditCardDetailPage() {
   const navigation = useAppNavigation();
-  const { onboardingDetails, simType, setOnboardingDetails } = useBuyContext();
+  const { onboardingDetails, simType, setOnboardingDetails } = useBuyContext(
+    'onboardingDetails',
+    'simType',
+    'setOnboardingDetails',
+  );
   const { firstName, lastName } = onboardingDetails;
 
   function keepCard(card: CardNonceResult) {

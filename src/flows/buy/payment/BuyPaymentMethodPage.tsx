@@ -20,7 +20,7 @@ const wallets = {
 /** The payment choice of test builds that try the phone's wallet. */
 export function BuyPaymentMethodPage() {
   const navigation = useAppNavigation();
-  const { clientRef } = useSDKContext();
+  const { clientRef } = useSDKContext('clientRef');
   const { getPaymentToken } = usePaymentDataProvider(clientRef);
 
   /** Only prepares the gateway, and that on iPhones alone: no wallet pays yet. */

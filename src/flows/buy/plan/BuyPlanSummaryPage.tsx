@@ -27,7 +27,18 @@ const { RETAIL, NON_RETAIL } = SIMChannelEnum;
 /** The plan, the kind of SIM, what can be added, and what it all costs. */
 export function BuyPlanSummaryPage() {
   const navigation = useAppNavigation();
-  const buy = useBuyContext();
+  const buy = useBuyContext(
+    'deselectProduct',
+    'isEsimSupported',
+    'plan',
+    'planSummary',
+    'promoCode',
+    'retailSimPrice',
+    'selectedProducts',
+    'setSIMType',
+    'simChannel',
+    'simType',
+  );
   const { plan, selectedProducts, planSummary, promoCode, simChannel, retailSimPrice, setSIMType } = buy;
   const [isSimFromShop, setSimFromShop] = useState(false);
   const simChoice: SimChoice = isSimFromShop ? RETAIL : buy.simType;

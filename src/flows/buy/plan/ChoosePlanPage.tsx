@@ -31,9 +31,16 @@ const { APP_BUY, APP_ACTIVATE_RETAIL_SIM } = FormsNamesEnum;
 export function ChoosePlanPage() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'ChoosePlanPage'>();
-  const buy = useBuyContext();
+  const buy = useBuyContext(
+    'onboardingDetails',
+    'promoCode',
+    'selectedProducts',
+    'setOnboardingDetails',
+    'simChannel',
+    'simProductId',
+  );
   const { onboardingDetails, simChannel, selectedProducts, promoCode, setOnboardingDetails } = buy;
-  const { logFormStart, logFormStep } = useAnalyticsContext();
+  const { logFormStart, logFormStep } = useAnalyticsContext('logFormStart', 'logFormStep');
   const { ribbons, banner } = usePlanPromotions();
   const { simPlan, offers } = planOffers(onboardingDetails.plans, params.simProductId || buy.simProductId);
   const isRetail = simChannel === SIMChannelEnum.RETAIL;

@@ -28,7 +28,17 @@ const PAUSE = 4000;
 /** Changes the plan at the end of an order. The price follows each choice; closing the page takes the choice back. */
 export function EditPlanPage() {
   const navigation = useAppNavigation();
-  const buy = useBuyContext();
+  const buy = useBuyContext(
+    'isEsimSupported',
+    'isPriceCurrent',
+    'onboardingDetails',
+    'plan',
+    'planSummary',
+    'retailSimPrice',
+    'setOnboardingDetails',
+    'simChannel',
+    'simType',
+  );
   const { plan, onboardingDetails, simType, simChannel, retailSimPrice, planSummary, isPriceCurrent } = buy;
   const { setOnboardingDetails } = buy;
   const logFormStep = useAnalyticsContext((analytics) => analytics.logFormStep);

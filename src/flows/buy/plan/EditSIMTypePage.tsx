@@ -16,7 +16,12 @@ const { ESIM, PLASTIC } = SIMTypeEnum;
 export function EditSIMTypePage() {
   const navigation = useAppNavigation();
   const { confirmDeliveryAddress = false } = useRouteParams<'EditSIMTypePage'>();
-  const { simType, onboardingDetails, isEsimSupported, selectSIMType } = useBuyContext();
+  const { simType, onboardingDetails, isEsimSupported, selectSIMType } = useBuyContext(
+    'simType',
+    'onboardingDetails',
+    'isEsimSupported',
+    'selectSIMType',
+  );
   const { keepAddress, reportAddress } = useDelivery();
   const [typeAtOpening] = useState(simType);
   const { residentialAddress, deliveryAddress } = onboardingDetails;

@@ -6,7 +6,11 @@ import type { PlanChoiceParams } from '../routeParams';
 
 /** Applies the code that a link brought. One that doesn't hold is passed over in silence. */
 export function usePromoCodeOfLink(customData: PlanChoiceParams['tarvelAppCustomData']) {
-  const { simChannel, isCampaignApplied, applyPromoCode } = useBuyContext();
+  const { simChannel, isCampaignApplied, applyPromoCode } = useBuyContext(
+    'simChannel',
+    'isCampaignApplied',
+    'applyPromoCode',
+  );
   const code = typeof customData === 'object' ? customData?.code : undefined;
 
   async function apply(promoCode: string) {

@@ -19,7 +19,7 @@ const { BHTAP_Instruction1, BHTAP_Instruction2, BHTAP_Instruction3 } = AppTexts;
 export function BuyHowToActivatePage() {
   const navigation = useAppNavigation();
   const { instruction = 'online' } = useRouteParams<'BuyHowToActivatePage'>();
-  const { logFormStart, logFormStep } = useAnalyticsContext();
+  const { logFormStart, logFormStep } = useAnalyticsContext('logFormStart', 'logFormStep');
   const isOnline = instruction === 'online';
   const origin = isOnline ? 'online' : 'inStore';
 

@@ -46,7 +46,7 @@ export function WelcomeCarouselPage() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'WelcomeCarouselPage'>();
   const { initialWelcomeOverlay = true, transitionContentIn = false, backFromRetail = false } = params;
-  const { simChannel, resetRetailState } = useBuyContext();
+  const { simChannel, resetRetailState } = useBuyContext('simChannel', 'resetRetailState');
 
   const startMode = initialWelcomeOverlay ? WELCOME_OVERLAY : SIGNUP;
   const [mode, setMode] = useState<WelcomeMode>(startMode);

@@ -33,7 +33,7 @@ export function CreditCardComponent({
   onSubmit = () => {},
   onLoading = () => {},
 }: Props) {
-  const { clientRef } = useSDKContext();
+  const { clientRef } = useSDKContext('clientRef');
   const { getPaymentToken } = usePaymentDataProvider(clientRef);
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);

@@ -1,6 +1,7 @@
 import { type ReactElement, useRef } from 'react';
-import { ActivityIndicator, FlatList, Platform, StyleSheet } from 'react-native';
+import { FlatList, Platform, StyleSheet } from 'react-native';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
@@ -50,7 +51,7 @@ export function HistoryList<Row>({
     if (load === 'failed') return <LoadAgain onPress={again} />;
     if (isComplete) return isEmpty ? <StyledText style={styles.label}>{emptyLabel}</StyledText> : null;
     if (isEmpty && loadingLabel) return <StyledText style={styles.label}>{loadingLabel}</StyledText>;
-    return <ActivityIndicator color={Colors.BLACK} style={styles.spinner} />;
+    return <Spinner color={Colors.BLACK} style={styles.spinner} />;
   };
   return (
     <FlatList

@@ -8,7 +8,7 @@ import { CardAddOn } from '../../../ui/cards/plan/CardAddOn';
 /** What can be added to the order. Whatever has more to say says it before it is added. */
 export function AddOnOffers() {
   const { navigateInfoModalPage } = useNavigationHelper(useAppNavigation());
-  const { displayedProducts, selectProduct } = useBuyContext();
+  const { displayedProducts, selectProduct } = useBuyContext('displayedProducts', 'selectProduct');
   const add = (product: Product) => {
     if (product.info) navigateInfoModalPage(product.info, () => selectProduct(product));
     else selectProduct(product);

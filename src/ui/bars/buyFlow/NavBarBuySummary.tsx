@@ -32,7 +32,12 @@ export function NavBarBuySummary({
   onExpandedChange = () => {},
   onCollapsed = () => {},
 }: Props) {
-  const { planSummary, simType, simChannel, retailSimPrice } = useBuyContext();
+  const { planSummary, simType, simChannel, retailSimPrice } = useBuyContext(
+    'planSummary',
+    'simType',
+    'simChannel',
+    'retailSimPrice',
+  );
   const summary = planSummary.data;
   const plan = summary.responseData.purchasedProducts.find(({ type }) => type === 'PLAN');
   const data = plan?.appUserData?.productSummary?.dataInclusionText;

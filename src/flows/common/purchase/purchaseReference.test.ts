@@ -1,0 +1,63 @@
+import { ErrorResponse, Failure, Success } from '../../../models/SDKModels';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+import { confirmReference, leaveInDoubt, openReference, sendWithReference, settleCharge } from './purchaseReference';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 1, 9, 5, 7, 42) }));
+afterEach(() => {
+  jest.useRealTimers();
+  ServiceContext.getState().resetState();
+});
+
+/** Sends the present reference, and gives it as the back end gets it: each step by its second and kind. */
+async function send(status = 200) {
+  let sent = '';
+  const { isRepeat } = await sendWithReference(async (reference) => {
+    sent = reference;
+    return status === 200 ? Success() : Failure(new ErrorResponse('', status));
+  });
+  return { steps: sent.replace(/\d{12}(\d\d)042-/g, '$1'), isRepeat };
+}
+const confirm = (purchase: string) => {
+  jest.advanceTimersByTime(1000);
+  confirmReference(purchase);
+};
+
+test('each step adds its local time, and a refused purchase keeps its steps', async () => {
+  openReference();
+  expect(ServiceContext.getState().dupeRefId).toBe('20261201090507042-LP');
+  confirm('data 20');
+  expect(await send(406)).toEqual({ steps: '1.0.0.1|07LP|08B|08A', isRepeat: false });
+  confirm('data 20');
+  expect((await send()).steps).toBe('1.0.0.1|07LP|08B|08A|09B|09A');
+});
+
+test.each<[string, () => void, string]>([
+  ['without a summary that opened one', () => {}, '08LP|08B|08A'],
+  ['after the same was paid', () => settleCharge('outstanding'), '09LP|09B|09A'],
+])('a payment opens a reference of its own %s', async (_, before, steps) => {
+  if (steps.startsWith('09')) {
+    confirm('outstanding');
+    await send();
+  }
+  before();
+  confirm('outstanding');
+  expect((await send()).steps).toBe(`1.0.0.1|${steps}`);
+});
+
+test('a charge in doubt keeps its reference, and no other purchase takes it', async () => {
+  let hasArrived = false;
+  confirm('upgrade 2');
+  await send(0);
+  leaveInDoubt('upgrade 2', () => hasArrived);
+
+  confirm('data 20');
+  expect((await send()).steps).toBe('1.0.0.1|09LP|09B|09A');
+  openReference();
+  confirm('upgrade 2');
+  expect(await send(409)).toEqual({ steps: '1.0.0.1|08LP|08B|08A|10B|10A', isRepeat: true });
+
+  hasArrived = true;
+  ServiceContext.setState({ isHydrated: true }); // a reload
+  confirm('upgrade 2');
+  expect((await send()).steps).toBe('1.0.0.1|11LP|11B|11A');
+});
