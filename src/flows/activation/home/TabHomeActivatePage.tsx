@@ -71,7 +71,13 @@ function NotLoaded() {
 /** The home from the order to the working SIM. */
 export function TabHomeActivatePage() {
   const navigation = useAppNavigation();
-  const { order, account, activateState, canChangeOrder, refresh } = useActivateContext();
+  const { order, account, activateState, canChangeOrder, refresh } = useActivateContext(
+    'order',
+    'account',
+    'activateState',
+    'canChangeOrder',
+    'refresh',
+  );
   const [refreshing, setRefreshing] = useState(false);
   const hasBeenInFront = useRef(false);
   useReloadEvery(order.orderType === OrderTypeEnum.NEW_NUMBER ? MINUTE : 5 * MINUTE);
