@@ -33,11 +33,11 @@ function Checklist({ rows }: { rows: Row[] }) {
 }
 
 export function NewNumberCardWithItems() {
-  const { order, activateState } = useActivateContext();
+  const { order, activateState } = useActivateContext('order', 'activateState');
   return <Checklist rows={newNumberRows(order, activateState)} />;
 }
 
 export function PortNumberCardWithItems() {
-  const { order, activateState } = useActivateContext();
+  const { order, activateState } = useActivateContext('order', 'activateState');
   return <Checklist rows={portNumberRows(order, activateState)} />;
 }
