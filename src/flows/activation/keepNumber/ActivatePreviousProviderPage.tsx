@@ -10,7 +10,7 @@ import { SelectComponent } from './SelectComponent';
 export function ActivatePreviousProviderPage() {
   const navigation = useAppNavigation();
   const { msisdn } = useRouteParams<'ActivatePreviousProviderPage'>();
-  const { previousProvider, setPreviousProvider } = useActivateContext();
+  const { previousProvider, setPreviousProvider } = useActivateContext('previousProvider', 'setPreviousProvider');
   const { page, isLoading, hasError } = PreviousProviderDataProvider(currentClient());
   const { providers } = page;
 
