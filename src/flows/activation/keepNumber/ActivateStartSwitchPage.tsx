@@ -42,7 +42,7 @@ function PortingTerms() {
 /** Begins to bring the number over, with all that the previous provider has to know. */
 export function ActivateStartSwitchPage() {
   const navigation = useAppNavigation();
-  const { order, portingConfig } = useActivateContext();
+  const { order, portingConfig } = useActivateContext('order', 'portingConfig');
   const mnp_hours = portingConfig.isInPortingHours(DateTime.now());
   useOnChange(mnp_hours, () => AnalyticsContext.getState().logFormStep(form_name, form_page, { mnp_hours }));
 
