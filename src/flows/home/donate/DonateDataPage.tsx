@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { DATA_TO_DONATE_IN_KB } from '../../../base/constants';
 import { useAppNavigation } from '../../../base/routeParams';
@@ -8,9 +8,9 @@ import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { Card } from '../../../ui/cards/Card';
 import { CardDonateInfo } from '../../../ui/cards/impact/CardDonateInfo';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
-import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { LoadAgain } from '../../common/history/LoadAgain';
 import { AnimatedPixelTree } from './AnimatedPixelTree';
@@ -26,7 +26,7 @@ function Donation() {
   const planState = useServiceContext((store) => store.planState);
   const banked = useServiceContext((store) => store.myDataBank?.dataBankBalance ?? 0);
   if (planLoad === 'failed') return <LoadAgain onPress={() => void ServiceContext.getState().hydrate()} />;
-  if (planLoad !== 'loaded') return <ActivityIndicator color={Colors.BLACK} />;
+  if (planLoad !== 'loaded') return <Spinner />;
   const availableData = convertKbToGb(banked);
   const isOffered = mayDonate(availableData, planState);
   return (
