@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { useParts } from '../../../base/useParts';
 import { block } from '../../../base/wait';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
@@ -48,15 +47,13 @@ function useReloadOnReturn() {
 export function TabHomeUsePage() {
   const name = useAccountContext((store) => store.account.displayedName);
   const order = homeCards(
-    useServiceContext(
-      useParts((store) => ({
-        isRoaming: store.service.isRoaming,
-        hasActiveIntlRoamingBooster: store.hasActiveIntlRoamingBooster,
-        hasActiveIDDAddon: store.hasActiveIDDAddon,
-        myDataBank: store.myDataBank,
-        planState: store.planState,
-      })),
-    ),
+    useServiceContext((store) => ({
+      isRoaming: store.service.isRoaming,
+      hasActiveIntlRoamingBooster: store.hasActiveIntlRoamingBooster,
+      hasActiveIDDAddon: store.hasActiveIDDAddon,
+      myDataBank: store.myDataBank,
+      planState: store.planState,
+    })),
   );
   const [refreshing, setRefreshing] = useState(false);
   useReloadOnReturn();
