@@ -23,7 +23,7 @@ const monthly = (price: number) => `${formatPrice(price)}/mth`;
 export function PlanProductPage() {
   const navigation = useAppNavigation();
   const load = useServiceContext(purchaseLoad);
-  const can = useServiceContext();
+  const can = useServiceContext('canPausePlan', 'canPurchaseIDDAddon', 'canRemoveIDDAddon', 'canResumePlan');
   const options = [
     { text: AppTexts.PPP_UsageHistory, route: 'UsageHistoryGraphPage' },
     { text: AppTexts.PPP_PaymentDetails, route: 'BillingInfoPage' },
@@ -49,7 +49,12 @@ export function PlanProductPage() {
 
 function Plan() {
   const navigation = useAppNavigation();
-  const { myPlan, activeIDDAddon, hasActiveIDDAddon, iddAddonState } = useServiceContext();
+  const { myPlan, activeIDDAddon, hasActiveIDDAddon, iddAddonState } = useServiceContext(
+    'myPlan',
+    'activeIDDAddon',
+    'hasActiveIDDAddon',
+    'iddAddonState',
+  );
   return (
     <>
       <CardLineItem isBold showSeparator label={AppTexts.PPP_PlanTitle} amount={monthly(myPlan.price)} />
