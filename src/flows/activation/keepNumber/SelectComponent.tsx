@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import { InputSelect } from '../../../ui/fields/InputSelect';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading'> & {
@@ -59,7 +59,7 @@ export function SelectComponent({
       onPress={() => (choice ? onSubmit(choice.value) : setIsMissing(true))}
     >
       {isInitialising ? (
-        <ActivityIndicator color={Colors.BLACK} />
+        <Spinner />
       ) : initialisingErrorMessage ? (
         <StyledText style={styles.failure}>{initialisingErrorMessage}</StyledText>
       ) : (
