@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UsageHistoryRecord } from '../../../models/UsageRecord';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { LoadAgain } from '../../common/history/LoadAgain';
@@ -14,7 +15,7 @@ export function DataTab({ history }: { history: History<UsageHistoryRecord> }) {
   return (
     <View style={styles.box}>
       {load === 'failed' && <LoadAgain onPress={again} />}
-      {load !== 'failed' && !isComplete && <ActivityIndicator color={Colors.BLACK} />}
+      {load !== 'failed' && !isComplete && <Spinner />}
       {isComplete && <UsageChart rows={rows} />}
     </View>
   );
