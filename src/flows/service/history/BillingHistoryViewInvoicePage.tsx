@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
@@ -8,8 +8,8 @@ import { PdfView } from '../../../native/pdf';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { useRequest } from '../../../ui/hooks/useRequest';
+import { Spinner } from '../../../ui/icons/Spinner';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
 import { FormPage } from '../../common/FormPage';
 import { LoadAgain } from '../../common/history/LoadAgain';
 import { invoiceFileName, invoiceSource } from './invoiceFile';
@@ -63,7 +63,7 @@ export function BillingHistoryViewInvoicePage() {
     <FormPage title={`Invoice ${item?.paymentId ?? ''}`} showBackButton>
       <View style={styles.document}>
         {hasFailed && <LoadAgain onPress={load} />}
-        {!hasFailed && !source && <ActivityIndicator color={Colors.BLACK} />}
+        {!hasFailed && !source && <Spinner />}
         {source && <PdfView {...source} onLoad={setPath} onError={(error) => fail(error as Error)} />}
       </View>
       {canDownload && (
