@@ -40,6 +40,7 @@ test('an eSIM with a new number: from the order to the service', async ({ start,
   await expect(row(app, 'Verify your email')).toBeVisible();
   nina.account.account.isEmailVerified = true;
   await comeBack(app);
+  await expect(row(app, 'Email address verified')).toBeVisible();
 
   sandbox.world.choices.wifi = 'failure';
   await row(app, 'Set up your eSIM').click();
