@@ -117,7 +117,6 @@ opened('a document whose answer gets lost counts all the same', async ({ vera: a
   await choose(app, 'Australian Passport');
   await expect(heading(app, 'An error has occurred')).toBeVisible();
   await close(app);
-  await row(app).click();
   await expect(app.getByText('Identity verified')).toBeVisible();
 });
 

@@ -27,7 +27,13 @@ export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor
       {picture}
       {maskColor && <ScanMask color={maskColor} cornerColor={color} />}
       <View style={styles.title}>
-        <PageTitle title={title} subtitle={subtitle} color={color} enforceMinimumHeight={false} />
+        <PageTitle
+          title={title}
+          subtitle={subtitle}
+          color={color}
+          enforceMinimumHeight={false}
+          style={styles.heading}
+        />
       </View>
       <View style={styles.bottom}>{children}</View>
       <NavBarPage navigation={navigation} color={color} />
@@ -48,5 +54,7 @@ export const pictureStyle = {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   title: { marginTop: TOP_INSET + NAVBAR_HEIGHT },
+  /** On a small phone the text just ends above the window. */
+  heading: { marginTop: 0 },
   bottom: { position: 'absolute', bottom: BOTTOM_INSET + 45, width: '100%', alignItems: 'center', gap: 10 },
 });
