@@ -55,7 +55,7 @@ export function makeStore<Held extends object, Operations extends object, Derive
   }
 
   /** The values of these names, or what the selector takes: the screen is drawn again only when that changes. */
-  function useValue<Name extends keyof Value>(...names: Name[]): Pick<Value, Name>;
+  function useValue<Name extends keyof Value>(...names: [Name, ...Name[]]): Pick<Value, Name>;
   function useValue<Part>(selector: (value: Value) => Part): Part;
   function useValue(...wanted: any[]) {
     if (!useContext(Inside)) throw new Error(`${name}.Consumer must be used within a ${name}.Provider`);

@@ -27,7 +27,15 @@ import { useAccountRows } from './useAccountRows';
 export function BuySummaryPage() {
   const navigation = useAppNavigation();
   const { onboardingDetails, planSummary, simType, simChannel, retailSimPrice, retailCanUpgrade, deselectProduct } =
-    useBuyContext();
+    useBuyContext(
+      'onboardingDetails',
+      'planSummary',
+      'simType',
+      'simChannel',
+      'retailSimPrice',
+      'retailCanUpgrade',
+      'deselectProduct',
+    );
   const rows = useAccountRows();
   const [isAgreed, setIsAgreed] = useState(false);
   const consent = useRef<CheckboxHandle>(null);

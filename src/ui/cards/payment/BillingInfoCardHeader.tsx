@@ -7,7 +7,15 @@ import { billingHeader } from './billing';
 
 /** The next payment, or what came in its way. */
 export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boolean }) {
-  const { isHydrated, planState, service, myPlan, ...next } = useServiceContext();
+  const { isHydrated, planState, service, myPlan, ...next } = useServiceContext(
+    'isHydrated',
+    'planState',
+    'service',
+    'myPlan',
+    'hasNextRechargeDate',
+    'nextRechargeDate',
+    'nextRechargeAmount',
+  );
   if (!isHydrated) return <Spinner />;
   const { title, date, amount } = billingHeader(planState);
   const dates = {
