@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
-import { ensurePackages, ensurePreview, Problem, preview, root, run, say, tool } from './tools.mjs';
+import { ensurePackages, ensurePreview, Problem, root, run, say, tool } from './tools.mjs';
 
 const SLOWDOWN = 4;
 const STARTS = 15;
@@ -145,7 +145,7 @@ async function measureRounds(browser, { url, world }) {
 
 await ensurePackages();
 const executablePath = await ensureBrowser();
-await ensurePreview();
+const preview = await ensurePreview();
 say('Building an empty page …');
 const empty = await buildEmptyPage();
 

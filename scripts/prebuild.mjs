@@ -2,12 +2,12 @@
 // that they can be made.
 import { cpSync, existsSync, mkdtempSync, rmSync, statSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { ensurePackages, Problem, root, run, say, tool } from './tools.mjs';
 
-const platforms = ['android', 'ios'];
-const leftOut = new Set(['node_modules', '.git', '.cache', '.expo', 'dist', ...platforms]);
+/** What the native projects are made of. The rest may change while it is copied. */
+const needed = ['.env', 'app.config.ts', 'assets', 'index.ts', 'modules', 'package.json', 'tsconfig.json'];
 
 /** The template that `expo` brings along belongs to a later version, so it gets that of ours, packed. */
 async function packTemplate(folder) {
@@ -35,7 +35,7 @@ export async function prebuild(cwd, platform = 'all') {
 export async function prebuildCopy(look = () => {}) {
   const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
   try {
-    cpSync(root, copy, { recursive: true, filter: (path) => !leftOut.has(relative(root, path)) });
+    for (const name of needed) cpSync(join(root, name), join(copy, name), { recursive: true });
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
     await prebuild(copy);
     return await look(copy);

@@ -1,8 +1,9 @@
 // Everything that must hold before a change lands: npm test. With names of steps, only those: npm test -- types journeys
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
-import { ensurePackages, ensurePreview, preview, root, run, say, tool } from './tools.mjs';
+import { ensurePackages, ensurePreview, run, say, tool } from './tools.mjs';
 
 const chosen = process.argv.slice(2);
 const known = new Set();
@@ -22,13 +23,13 @@ async function step(name, detail, work) {
   console.log(output);
 }
 
-const cached = (name) => join(root, '.cache', name);
+/** Several people may test at once, so each run writes into a folder of its own. It stays when a step has failed. */
+const folder = mkdtempSync(join(tmpdir(), 'tarvel-test-'));
+const own = (name) => join(folder, name);
 const checkTypes = (config) => () => run(tool('tsc'), ['--noEmit', '-p', config]);
 
 /** Runs tests and adds up what they write into a file. */
 async function count(file, read, command, args, env) {
-  mkdirSync(cached(''), { recursive: true });
-  rmSync(file, { force: true });
   const result = await run(command, args, { env });
   if (existsSync(file)) {
     const { passed, failed } = read(JSON.parse(readFileSync(file, 'utf8')));
@@ -39,18 +40,19 @@ async function count(file, read, command, args, env) {
 }
 
 function testUnits() {
-  const file = cached('units.json');
+  const file = own('units.json');
   const read = (results) => ({ passed: results.numPassedTests, failed: results.numFailedTests });
   return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file]);
 }
 
 async function testJourneys() {
   const browser = await ensureBrowser();
-  await ensurePreview();
-  const file = cached('journeys.json');
+  const preview = await ensurePreview();
+  const file = own('journeys.json');
   const env = { BROWSER_PATH: browser, PREVIEW: preview, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
   const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
-  return count(file, read, tool('playwright'), ['test', '-c', 'journeys', '--reporter=list,json'], env);
+  const args = ['test', '-c', 'journeys', '--reporter=list,json', '--output', own('journeys')];
+  return count(file, read, tool('playwright'), args, env);
 }
 
 await ensurePackages();
@@ -63,7 +65,7 @@ await Promise.all([
 ]);
 await step('units', '', testUnits);
 await step('phones', '(the bundles of Android and iOS)', () =>
-  run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', cached('phones')]),
+  run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', own('phones')]),
 );
 await step('prebuild', '(the native projects)', () => run(process.execPath, ['scripts/prebuild.mjs']));
 await step('journeys', '', testJourneys);
@@ -71,5 +73,6 @@ await step('journeys', '', testJourneys);
 const unknown = chosen.filter((name) => !known.has(name));
 if (unknown.length) console.log(`No such step: ${unknown.join(', ')}. There are ${[...known].join(', ')}.`);
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
+else rmSync(folder, { recursive: true, force: true });
 console.log(`Tests: ${counts.passed} passed, ${counts.failed} failed`);
 process.exit(failures.length || unknown.length ? 1 : 0);

@@ -1,6 +1,16 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+} from 'node:fs';
 import { connect } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -105,12 +115,12 @@ export async function ensurePackages() {
 
 function* files(path) {
   const full = join(root, path);
-  if (!existsSync(full)) return;
-  if (statSync(full).isFile()) yield `${path} ${statSync(full).size} ${statSync(full).mtimeMs}`;
+  const found = statSync(full, { throwIfNoEntry: false });
+  if (!found) return;
+  if (found.isFile()) yield `${path} ${found.size} ${found.mtimeMs}`;
   else for (const name of readdirSync(full).sort()) yield* files(join(path, name));
 }
 
-export const preview = join(root, '.cache', 'preview');
 const sources = [
   'src',
   'assets',
@@ -123,15 +133,41 @@ const sources = [
   'scripts/arrangeScripts.js',
 ];
 
-/** Builds the browser preview unless it is there and nothing that it is made of has changed. */
+const previews = join(root, '.cache', 'previews');
+const DAY = 24 * 60 * 60 * 1000;
+
+function forgetOldPreviews() {
+  for (const name of readdirSync(previews)) {
+    const folder = join(previews, name);
+    const { mtimeMs } = statSync(folder, { throwIfNoEntry: false }) ?? {};
+    if (mtimeMs < Date.now() - DAY) rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+/**
+ * Builds the browser preview unless it is there and nothing that it is made of has changed. Returns its folder: each
+ * state of the sources has one of its own, since others may be using the last one.
+ */
 export async function ensurePreview() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const parts = [...sources.flatMap((path) => [...files(path)]), ...settings.sort()];
   const fingerprint = createHash('sha256').update(parts.join('\n')).digest('hex');
-  const stamp = join(root, '.cache', 'preview.stamp');
-  if (existsSync(preview) && existsSync(stamp) && readFileSync(stamp, 'utf8') === fingerprint) return;
+  const preview = join(previews, fingerprint.slice(0, 16));
+  if (existsSync(preview)) {
+    utimesSync(preview, new Date(), new Date());
+    return preview;
+  }
+  mkdirSync(previews, { recursive: true });
+  forgetOldPreviews();
+  const unfinished = mkdtempSync(`${preview}-`);
   say('Building the browser preview (a minute the first time, seconds later) …');
-  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', preview]);
-  if (!ok) throw new Problem(`The preview could not be built:\n${output}`);
-  writeFileSync(stamp, fingerprint);
+  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', unfinished]);
+  if (!ok) {
+    rmSync(unfinished, { recursive: true, force: true });
+    throw new Problem(`The preview could not be built:\n${output}`);
+  }
+  // Somebody else may have been faster.
+  if (existsSync(preview)) rmSync(unfinished, { recursive: true, force: true });
+  else renameSync(unfinished, preview);
+  return preview;
 }
