@@ -50,7 +50,7 @@ const swapTypes = {
   [SETUP_NO_REMOVAL]: SWAPTypeEnum.ESIM2ESIM,
   [SETUP_WITH_REMOVAL]: SWAPTypeEnum.PLASTIC2ESIM,
   [SETUP_WITH_REMOVAL_DONE]: SWAPTypeEnum.PLASTIC2ESIM,
-};
+} as const;
 
 const statesWithNewSIM: (PlanStateEnum | null | undefined)[] = [
   PlanStateEnum.ACTIVE,

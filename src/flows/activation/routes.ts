@@ -1,5 +1,4 @@
 import { page } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { ActivatePlanTypeStack } from './ActivatePlanTypeStack';
 import { ActivateSimCardStack } from './ActivateSimCardStack';
 import { ChangeOrderStack } from './ChangeOrderStack';
@@ -9,6 +8,9 @@ import { WifiAlertPage } from './esim/WifiAlertPage';
 import { ActivateStartSwitchPage } from './keepNumber/ActivateStartSwitchPage';
 import { ReviewProviderInfoStack } from './ReviewProviderInfoStack';
 import { SIMSwapStack } from './SIMSwapStack';
+import { CancelESIMSwapPage } from './swap/CancelESIMSwapPage';
+import { RemovePlasticSIMPage } from './swap/RemovePlasticSIMPage';
+import { SIMSwitchPage } from './swap/SIMSwitchPage';
 
 /** Where the pages of this flow lie. */
 export const activationRoutes = {
@@ -26,8 +28,8 @@ export const activationRoutes = {
     ActivateStartSwitchPage: page(() => ActivateStartSwitchPage),
     ESIMNotCompatiblePage: page(() => ESIMNotCompatiblePage),
     WifiAlertPage: page(() => WifiAlertPage),
-    CancelESIMSwapPage: notBuilt,
-    RemovePlasticSIMPage: notBuilt,
-    SIMSwitchPage: notBuilt,
+    CancelESIMSwapPage: page(() => CancelESIMSwapPage),
+    RemovePlasticSIMPage: page(() => RemovePlasticSIMPage),
+    SIMSwitchPage: page(() => SIMSwitchPage),
   },
 };

@@ -11,5 +11,5 @@ export const parseDate = (text: string, format?: string, zone?: string) =>
 export const formatDate = (date: DateTime, format: string) => date.toFormat(format);
 
 /** Whole calendar days from today until the day of the date; negative for a day that has passed. */
-export const daysUntil = (date: DateTime, now = DateTime.now()) =>
+export const daysUntil = (date: DateTime, now: DateTime = DateTime.now()) =>
   Math.round(date.startOf('day').diff(now.setZone(date.zone).startOf('day'), 'days').days);

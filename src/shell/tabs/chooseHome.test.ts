@@ -7,6 +7,7 @@ test.each([
   ['after "Done"', true, true, true, 'use'],
   ['when the preferences can’t be read', true, false, false, 'use'],
 ])('%s', (_, isActivationCompleted, hasCompletedActivationFlow, isActivationFlowKnown, home) => {
-  const service = { isActivationCompleted };
-  expect(chooseHome({ service, hasCompletedActivationFlow, isActivationFlowKnown })).toBe(home);
+  const known = { service: { isActivationCompleted }, hasCompletedActivationFlow, isActivationFlowKnown };
+  expect(chooseHome({ ...known, isSwappingESIM: false })).toBe(home);
+  expect(chooseHome({ ...known, isSwappingESIM: true })).toBe('swap');
 });

@@ -1,6 +1,8 @@
 import type { Service } from '../../models/SDKModels';
 
 type Known = {
+  /** Whether the number is on its way to a new eSIM. */
+  isSwappingESIM: boolean;
   service: Pick<Service, 'isActivationCompleted'>;
   /** Whether the customer has seen that the service works. */
   hasCompletedActivationFlow: boolean;
@@ -9,7 +11,8 @@ type Known = {
 };
 
 /** A customer whose preferences can't be read has most likely seen it: most services are older than a day. */
-export function chooseHome({ service, hasCompletedActivationFlow, isActivationFlowKnown }: Known) {
+export function chooseHome({ isSwappingESIM, service, hasCompletedActivationFlow, isActivationFlowKnown }: Known) {
+  if (isSwappingESIM) return 'swap';
   if (!service.isActivationCompleted) return 'activate';
   if (hasCompletedActivationFlow || isActivationFlowKnown === false) return 'use';
   return isActivationFlowKnown ? 'activated' : 'activate';

@@ -72,6 +72,14 @@ const store = makeStore({
       if (isInstalled && service.id && !service.isESIMSetup) await currentClient().updateESIMSetupFlag();
     }
 
+    /** Closes a swap to an eSIM that has come to its end. When the request fails, the next reload asks again. */
+    async function finishESIMSwap() {
+      const { order, cancelSIMSwap, getOrder } = OrderContext.getState();
+      const { sim } = ServiceContext.getState().service;
+      const isDone = order.isSwappingESIM && order.isESIMSetup && order.simCardDetails?.iccid === sim;
+      if (isDone && (await cancelSIMSwap()).isOk()) await getOrder();
+    }
+
     async function load(): Reload {
       const isSame = customer.begin();
       set({ lastHydration: DateTime.now() });
@@ -81,6 +89,7 @@ const store = makeStore({
       if (hasService === null) return Failure();
       const account = await AccountContext.getState().getAccount(needsFullAccount(hasService));
       if (!account.isOk() && account.getFailure().statusCode !== 403) return Failure();
+      await finishESIMSwap();
       await reportInstalledESIM();
       await ServiceContext.getState().getNextRechargeDate();
       const porting = await currentClient().getPortingConfig();

@@ -49,7 +49,6 @@ async function installAndReport(): Promise<Installation> {
   }
   if (!(await report(SUCCESS))) return 'unsettled';
   await storage.set(key, null);
-  if (order.isSwappingESIM) await OrderContext.getState().cancelSIMSwap();
   await ActivateContext.getState().hydrate();
   return 'installed';
 }

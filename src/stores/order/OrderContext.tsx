@@ -3,15 +3,17 @@ import {
   type ESIMAllocateTypeEnum,
   type ESIMReplacementStatusEnum,
   ESIMStatusEnum,
+  ProcessingPageStateEnum,
   SWAPTypeEnum,
 } from '../../base/AppEnums';
+import { AppTexts } from '../../base/AppTexts';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
 import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
 import { SDKContext } from '../../client/SDKContext';
-import { Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
+import { ErrorResponse, Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
 import { createAccountStorageService } from '../account/accountStorageService';
 
 type SimRecord = SimCardDetails['responseData'];
@@ -93,10 +95,11 @@ const store = makeStore({
       },
 
       /** With a number the service moves to that physical SIM, even while a swap to an eSIM is open. */
-      performSIMSwap: (simNumber: string | null = null): Promise<Result<true>> =>
-        simNumber || !isSwapToESIM(get().order.swapType)
-          ? currentClient().performSIMSwap(simNumber ?? '')
-          : currentClient().performESIMSwap(),
+      async performSIMSwap(simNumber: string | null = null): Promise<Result<true>> {
+        if (simNumber) return currentClient().performSIMSwap(simNumber);
+        if (isSwapToESIM(get().order.swapType)) return currentClient().performESIMSwap();
+        return Failure(new ErrorResponse(AppTexts.SSP_Subtitle[ProcessingPageStateEnum.FAILURE], 404));
+      },
 
       resetState() {
         customer.reset();

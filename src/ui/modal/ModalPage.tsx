@@ -15,8 +15,8 @@ export type ModalPageProps = Omit<ModalContent, 'theme' | 'onPrimaryAction' | 'o
   /** While an action runs, its button shows that, and no other can be pressed. */
   onPrimaryAction?: (() => unknown) | null;
   onSecondaryAction?: (() => unknown) | null;
-  /** The button that the phone's back button presses. Without it, "back" closes the page. */
-  back?: Button;
+  /** What the phone's back button presses. Without it, "back" closes the page. */
+  back?: Button | 'close';
   paddingTop?: number;
 };
 
@@ -56,14 +56,19 @@ export function ModalPage({
   };
 
   const isBusy = isFrozen || running !== null;
+  const ways = {
+    primary: press('primary', onPrimaryAction),
+    secondary: press('secondary', onSecondaryAction),
+    close: () => !isBusy && onClose?.(),
+  };
   return (
     <ModalLayout label={content.title} theme={theme} onClose={onClose} isFrozen={isBusy} paddingTop={paddingTop}>
-      {back && <BackButton onBack={press(back, back === 'primary' ? onPrimaryAction : onSecondaryAction)} />}
+      {back && <BackButton onBack={ways[back]} />}
       <DynamicModalContent
         {...content}
         theme={iconTheme}
-        onPrimaryAction={onPrimaryAction && press('primary', onPrimaryAction)}
-        onSecondaryAction={onSecondaryAction && press('secondary', onSecondaryAction)}
+        onPrimaryAction={onPrimaryAction && ways.primary}
+        onSecondaryAction={onSecondaryAction && ways.secondary}
         isLoading={isLoading || running === 'primary'}
         isFrozen={isBusy}
       />

@@ -9,17 +9,19 @@ type Props = ModalPageProps & {
    * is, for instance because another page has opened. The answer's buttons can start it once more through `again`, and
    * then `isRepeated` is true.
    */
-  work: (again: () => void, isRepeated: boolean) => Promise<ModalPageProps | null | undefined>;
+  work: (again: () => Promise<void>, isRepeated: boolean) => Promise<ModalPageProps | null | undefined>;
+  /** While it runs once more, the last answer stays and its button shows that. */
+  keepsAnswer?: boolean;
 };
 
 /** Runs something that must not be left or sent twice, and then shows its answer. What it is given shows meanwhile. */
-export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, ...page }: Props) {
+export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, keepsAnswer, ...page }: Props) {
   const [answer, setAnswer] = useState<ModalPageProps | null>(null);
   useNoWayBack();
 
   async function run(isRepeated: boolean) {
-    setAnswer(null);
-    setAnswer((await work(() => void run(true), isRepeated)) ?? null);
+    if (!keepsAnswer) setAnswer(null);
+    setAnswer((await work(() => run(true), isRepeated)) ?? null);
   }
   useOnOpen(() => run(false));
 

@@ -1,0 +1,61 @@
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { block } from '../../../base/wait';
+import { currentClient } from '../../../client/currentClient';
+import { fateOf } from '../../../client/fateOf';
+import { ActivateContext } from '../../../stores/activate/ActivateContext';
+import { OrderContext } from '../../../stores/order/OrderContext';
+import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+
+const confirmed = {
+  PORT_NUMBER: {
+    iconRef: AppTexts.COTPP_Icon_KeepNumber,
+    title: AppTexts.COTPP_Title_KeepNumber,
+    subtitle: AppTexts.COTPP_Subtitle_KeepNumber,
+    primaryButton: AppTexts.COTPP_PrimaryButton_KeepNumber,
+  },
+  NEW_NUMBER: {
+    iconRef: AppTexts.COTPP_Icon_NewNumber,
+    title: AppTexts.COTPP_Title_NewNumber,
+    subtitle: AppTexts.COTPP_Subtitle_NewNumber,
+    primaryButton: AppTexts.COTPP_PrimaryButton_NewNumber,
+  },
+};
+const failed = {
+  iconRef: 'error',
+  title: AppTexts.COTPP_Title_failed,
+  subtitle: AppTexts.COTPP_Subtitle_failed,
+  primaryButton: AppTexts.COTPP_PrimaryButton_failed,
+};
+
+/** Changes the order from a new number to a kept one, or back. */
+export function ChangeOrderProcessingPage() {
+  const navigation = useAppNavigation();
+  const { orderType, msisdn } = useRouteParams<'ChangeOrderProcessingPage'>();
+
+  async function change() {
+    const result = await block(
+      () =>
+        orderType === 'PORT_NUMBER'
+          ? currentClient().setOrderType('PORTIN', msisdn)
+          : currentClient().setOrderType('NEW_NUMBER'),
+      2000,
+    );
+    const fate = await fateOf(result, async () => {
+      const order = (await OrderContext.getState().getOrder()).getSuccess();
+      return order?.orderType === orderType && (!msisdn || order.portingDetails?.msisdn === msisdn);
+    });
+    if (fate === 'done') await ActivateContext.getState().hydrate();
+    const onPrimaryAction = () => navigation.getParent()?.goBack();
+    return { ...(fate === 'done' ? confirmed[orderType] : failed), onPrimaryAction };
+  }
+
+  return (
+    <ProcessingPage
+      testID="change-order"
+      title={AppTexts.COTPP_Title}
+      subtitle={AppTexts.COTPP_Subtitle}
+      work={change}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { ProcessingPageStateEnum, type SWAPTypeEnum } from '../../../base/AppEnums';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { block } from '../../../base/wait';
+import { currentClient } from '../../../client/currentClient';
+import { fillText } from '../../../models/formatters/fillText';
+import { AccountContext } from '../../../stores/account/AccountContext';
+import { OrderContext } from '../../../stores/order/OrderContext';
+import type { ModalPageProps } from '../../../ui/modal/ModalPage';
+import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+
+const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
+const { RSPP_Icon, RSPP_Title, RSPP_Subtitle, RSPP_PrimaryButton } = AppTexts;
+
+/** Has the e-mail sent whose link orders the SIM. */
+export function ReplacementSIMProcessingPage() {
+  const navigation = useAppNavigation();
+  const { journeyType } = useRouteParams<'ReplacementSIMProcessingPage'>();
+  const close = () => navigation.getParent()?.goBack();
+
+  async function send(again: () => void): Promise<ModalPageProps> {
+    const result = await block(() => currentClient().triggerSIMSwapEmail(journeyType as SWAPTypeEnum), 1000);
+    if (!result.isOk()) {
+      const subtitle = result.getFailure().message;
+      return { iconRef: RSPP_Icon[FAILURE], title: RSPP_Title[FAILURE], subtitle, onClose: close, back: 'close' };
+    }
+    await OrderContext.getState().hydrate();
+    const { email } = AccountContext.getState().account;
+    return {
+      iconRef: RSPP_Icon[SUCCESS],
+      title: RSPP_Title[SUCCESS],
+      subtitle: fillText(RSPP_Subtitle[SUCCESS], { email }),
+      primaryButton: RSPP_PrimaryButton[SUCCESS],
+      onPrimaryAction: again,
+      onClose: close,
+      back: 'close',
+    };
+  }
+
+  return (
+    <ProcessingPage
+      testID="replacement-email"
+      iconRef={RSPP_Icon[LOADING]}
+      title={RSPP_Title[LOADING]}
+      subtitle={RSPP_Subtitle[LOADING]}
+      keepsAnswer
+      work={send}
+    />
+  );
+}
