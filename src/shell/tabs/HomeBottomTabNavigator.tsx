@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 import type { AppNavigation } from '../../base/routeParams';
+import { TabImpactPage } from '../../flows/home/impact/TabImpactPage';
+import { TabServicePage } from '../../flows/home/service/TabServicePage';
 import { TabSettingsPage } from '../../flows/home/settings/TabSettingsPage';
 import { createTabs, page } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { BackgroundColorEnum, BackgroundPositionEnum } from '../../ui/background/positions';
 import { TabBar } from './TabBar';
 import { TabHomePage } from './TabHomePage';
@@ -18,14 +19,16 @@ const away = Platform.select({ web: { display: 'none' } as const, default: {} })
 /** The tabs of a signed-in customer. Each stays as it was left. */
 export const HomeBottomTabNavigator = createTabs({
   tabBar: ({ navigation }) => <TabBar navigation={navigation as unknown as AppNavigation} />,
-  screenOptions: ({ navigation }) => ({
-    headerShown: false,
-    sceneStyle: [{ backgroundColor: 'transparent' }, !navigation.isFocused() && away],
-  }),
+  screenOptions: ({ navigation, route }) => {
+    // Not whether the tab has the focus: that is also gone while a page lies over all tabs, and nobody asks again after.
+    const { routes, index } = navigation.getState();
+    const isOpen = routes[index].key === route.key;
+    return { headerShown: false, sceneStyle: [{ backgroundColor: 'transparent' }, !isOpen && away] };
+  },
   screens: {
     TabHome: page(() => TabHomePage, on(SALMON)),
-    TabService: { ...notBuilt, ...on(SALMON) },
-    TabImpact: { ...notBuilt, ...on(GREEN) },
+    TabService: page(() => TabServicePage, on(SALMON)),
+    TabImpact: page(() => TabImpactPage, on(GREEN)),
     TabSettings: page(() => TabSettingsPage, on(SALMON)),
   },
 });

@@ -1,6 +1,6 @@
-import { MIN_DATA_TO_DONATE_IN_GB } from '../../../base/constants';
 import { convertKbToGb } from '../../../models/formatters/convertKbToGb';
-import { PlanStateEnum, type Product } from '../../../models/SDKModels';
+import type { PlanStateEnum, Product } from '../../../models/SDKModels';
+import { mayDonate } from '../donate/mayDonate';
 
 type Facts = {
   isRoaming: boolean;
@@ -10,20 +10,13 @@ type Facts = {
   planState?: PlanStateEnum;
 };
 
-const { SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT } = PlanStateEnum;
-const ended: (PlanStateEnum | undefined)[] = [SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT];
-
-function canDonate({ myDataBank, planState }: Facts) {
-  const banked = Number(convertKbToGb(myDataBank?.dataBankBalance ?? 0));
-  return banked >= MIN_DATA_TO_DONATE_IN_GB && !ended.includes(planState);
-}
-
 /** Overseas, data for there comes first. At home, what the customer has comes before what could be bought. */
 function priorities(facts: Facts) {
   const { isRoaming, hasActiveIntlRoamingBooster: hasBooster, hasActiveIDDAddon } = facts;
+  const banked = convertKbToGb(facts.myDataBank?.dataBankBalance ?? 0);
   return {
     plan: 10,
-    donate: canDonate(facts) ? 5 : null,
+    donate: mayDonate(banked, facts.planState) ? 5 : null,
     impact: 5,
     hasIDD: 6,
     boosters: isRoaming ? 20 : hasBooster ? 6 : 2,

@@ -1,0 +1,58 @@
+import { DateTime } from 'luxon';
+import { useRef, useState } from 'react';
+import type { Client } from '../../../client/Client';
+import { type ErrorResponse, UsageTotal } from '../../../models/SDKModels';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { averageChange, comparedPeriods, compareUsage, type SummaryItem } from './usageSummary';
+
+const nothingYet = {
+  /** Empty also when one of the months couldn't be read: there is nothing to compare then. */
+  usageSummaryData: [] as SummaryItem[],
+  /** Of the newest period of the plan, such as "7.4 GB"; null while it isn't known. */
+  unlimitedDataUsage: null as string | null,
+  error: null as ErrorResponse | null,
+  isInitialised: false,
+};
+type Summary = typeof nothingYet;
+
+async function loadSummary({ current }: { current: Client }, periods: ReturnType<typeof comparedPeriods>) {
+  const now = await current.getUsageTotals(periods.current);
+  const before = await current.getUsageTotals(periods.previous);
+  const newest = await current.getUsagePeriods();
+  const [period = periods.current] = newest.isOk() ? newest.getSuccess().content : [];
+  const ofPlan = await current.getUsageTotals(period);
+  const failures = [now, before, ofPlan].flatMap((result) => (result.isOk() ? [] : result.getFailure()));
+  return {
+    usageSummaryData: now.isOk() && before.isOk() ? compareUsage(now.getSuccess(), before.getSuccess()) : [],
+    unlimitedDataUsage: ofPlan.isOk() ? UsageTotal.GetData(ofPlan.getSuccess()).value : null,
+    error: failures.at(-1) ?? null,
+    isInitialised: true,
+  };
+}
+
+/** Compares what the customer used in the last month with the month before. Loads once, and again when it is told to. */
+export function useUsageSummaryDataProvider(clientRef: { readonly current: Client }) {
+  const [periods] = useState(() => comparedPeriods(DateTime.now()));
+  const [summary, setSummary] = useState<Summary>(nothingYet);
+  const [isLoading, setIsLoading] = useState(false);
+  const isRunning = useRef(false);
+
+  async function load() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsLoading(true);
+    setSummary(await loadSummary(clientRef, periods));
+    setIsLoading(false);
+    isRunning.current = false;
+  }
+  useOnOpen(load);
+
+  return {
+    ...summary,
+    averagePercentageChange: averageChange(summary.usageSummaryData),
+    hasEmptyUsageItem: summary.usageSummaryData.some(({ isEmpty }) => isEmpty),
+    isLoading,
+    /** Asks again for what couldn't be loaded. */
+    retry: async () => (summary.error ? load() : undefined),
+  };
+}
