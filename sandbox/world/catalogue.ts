@@ -123,6 +123,26 @@ export const internationalCalls: ProductRecord = {
   },
 };
 
+/** Sold to those who have a plan, with each renewal. */
+export const endlessMusic: ProductRecord = {
+  id: 12,
+  name: 'Endless music',
+  description: 'Music without using your data',
+  price: 4,
+  type: 'ADDON',
+  family: 'DATA',
+  planCode: 'TARVELMUSIC',
+  isAtu: true,
+  validForDays: 30,
+  productContinue: true,
+  appUserData: {
+    text: 'Music without using your data',
+    iconRef: 'phone',
+    productInclusions: [inclusion(1, 'cloud', 'Music without using your data')],
+    extraInclusions: ['Music without using your data'],
+  },
+};
+
 /** No longer sold: whoever has it keeps it until it is taken off the schedule. */
 export const weekendCinema: ProductRecord = {
   id: 11,
@@ -210,7 +230,7 @@ export const delivery: ProductRecord = {
 
 export const isPlan = ({ type, family }: ProductRecord) => type === 'PLAN' && family === 'CORE';
 
-export const catalogue = [...plans, internationalCalls, dataPack, roamingBooster, delivery];
+export const catalogue = [...plans, internationalCalls, endlessMusic, dataPack, roamingBooster, delivery];
 export const catalogueFor = (event: string) =>
   event === 'RECHARGE' ? catalogue.filter((product) => product !== delivery) : [...plans, internationalCalls, delivery];
 

@@ -19,6 +19,8 @@ declare module '../../base/routeParams' {
       onDone?(period: UsagePeriod): void;
     };
     BillingHistoryViewInvoicePage: { item?: BillingRecord; canDownload?: boolean } | undefined;
+    ChangePlanSummaryPage: { selectedPlan: Product };
+    ChangePlanProcessingPage: { productsToSchedule: Product[]; productsToUnschedule: Product[] };
     ForwardingNumberPage: { onSave(number: string): void; number?: string };
     ActivateVoicemailDurationPage: { initialValue?: number; onSubmit(seconds: number): void };
     /** `schedule`: what is scheduled, in words. */

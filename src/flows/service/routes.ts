@@ -1,6 +1,5 @@
 import { AppTexts } from '../../base/AppTexts';
 import { page } from '../../navigator/navigators';
-import { notBuilt } from '../../navigator/notBuilt';
 import { IDDPurchaseProcessingPage } from './addOns/IDDPurchaseProcessingPage';
 import { IDDPurchaseSummaryPage } from './addOns/IDDPurchaseSummaryPage';
 import { IDDRemoveModalPage } from './addOns/IDDRemoveModalPage';
@@ -27,6 +26,12 @@ import { PhoneServicePage } from './phone/PhoneServicePage';
 import { UnansweredCallsSettingsPage } from './phone/UnansweredCallsSettingsPage';
 import { UnreachableCallsSettingsPage } from './phone/UnreachableCallsSettingsPage';
 import { VoicemailForwardingPage } from './phone/VoicemailForwardingPage';
+import { ChangePlanCarouselPage } from './renewal/ChangePlanCarouselPage';
+import { ChangePlanProcessingPage } from './renewal/ChangePlanProcessingPage';
+import { ChangePlanSummaryPage } from './renewal/ChangePlanSummaryPage';
+import { ConfirmCancelScheduledPlanPage } from './renewal/ConfirmCancelScheduledPlanPage';
+import { NewPlanAvailablePage } from './renewal/NewPlanAvailablePage';
+import { ProcessCancelScheduledPlanPage } from './renewal/ProcessCancelScheduledPlanPage';
 import { PlanRepurchaseProcessingPage } from './restart/PlanRepurchaseProcessingPage';
 import { PlanRepurchaseSummaryPage } from './restart/PlanRepurchaseSummaryPage';
 import { IntlRoamingInfoModalPage } from './roaming/IntlRoamingInfoModalPage';
@@ -41,8 +46,12 @@ export const serviceRoutes = {
     PlanRepurchaseSummaryPage: page(() => PlanRepurchaseSummaryPage, {
       initialParams: { navbarTitle: AppTexts.PRSP_NavbarTitle_restart },
     }),
-    ChangePlanCarouselPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPCP_NavbarTitle } },
-    ChangePlanSummaryPage: { ...notBuilt, initialParams: { navbarTitle: AppTexts.CPLSP_NavbarTitle_purchase } },
+    ChangePlanCarouselPage: page(() => ChangePlanCarouselPage, {
+      initialParams: { navbarTitle: AppTexts.CPCP_NavbarTitle },
+    }),
+    ChangePlanSummaryPage: page(() => ChangePlanSummaryPage, {
+      initialParams: { navbarTitle: AppTexts.CPLSP_NavbarTitle_purchase },
+    }),
     BuySwitchPlanSummaryPage: page(() => BuySwitchPlanSummaryPage, { initialParams: { navToEditPlanPage: true } }),
     IDDPurchaseSummaryPage: page(() => IDDPurchaseSummaryPage, {
       initialParams: { navbarTitle: AppTexts.IDDPSP_NavbarTitle },
@@ -83,7 +92,7 @@ export const serviceRoutes = {
     PaymentRetryProcessingPage: page(() => PaymentRetryProcessingPage),
     BillingHistoryFilterPage: page(() => BillingHistoryFilterPage),
     BillingHistoryViewInvoicePage: page(() => BillingHistoryViewInvoicePage),
-    ChangePlanProcessingPage: notBuilt,
+    ChangePlanProcessingPage: page(() => ChangePlanProcessingPage),
   },
   /** Over everything. */
   overAll: {
@@ -94,13 +103,13 @@ export const serviceRoutes = {
     PlanPauseModalPage: page(() => PlanPauseModalPage),
     ServiceCancelModalPage: page(() => ServiceCancelModalPage),
     BlockSIMModalPage: page(() => BlockSIMModalPage),
-    NewPlanAvailablePage: notBuilt,
+    NewPlanAvailablePage: page(() => NewPlanAvailablePage),
     ForwardingNumberPage: page(() => ForwardingNumberPage),
     ActivateVoicemailDurationPage: page(() => ActivateVoicemailDurationPage),
     AddDataModalPage: page(() => AddDataModalPage),
     AddDataProcessingPage: page(() => AddDataProcessingPage),
     ProcessChangePlanModalPage: page(() => ProcessChangePlanModalPage),
-    ConfirmCancelScheduledPlanPage: notBuilt,
-    ProcessCancelScheduledPlanPage: notBuilt,
+    ConfirmCancelScheduledPlanPage: page(() => ConfirmCancelScheduledPlanPage),
+    ProcessCancelScheduledPlanPage: page(() => ProcessCancelScheduledPlanPage),
   },
 };

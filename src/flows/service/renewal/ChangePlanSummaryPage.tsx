@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { fillDated } from '../../../models/formatters/fillDated';
+import { LegalTypeEnum } from '../../../models/SDKModels';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
+import { Card } from '../../../ui/cards/Card';
+import { CardFooter } from '../../../ui/cards/CardFooter';
+import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { CardAddOn } from '../../../ui/cards/plan/CardAddOn';
+import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
+import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
+import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { SectionTitle } from '../../../ui/text/SectionTitle';
+import { InclusionRows } from '../../common/purchase/InclusionRows';
+import { nextRenewal } from '../../common/purchase/nextRenewal';
+import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
+import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
+import { WhileForSale } from '../../common/purchase/WhileForSale';
+import { add, monthly, remove, renewalWith, untouched } from './renewalChoice';
+
+/** Another plan from the next renewal on, with the add-ons that go with it. */
+export function ChangePlanSummaryPage() {
+  const navigation = useAppNavigation();
+  return (
+    <ScrollLayout testID="change-plan-summary" insetForFixedNavBar contentContainerStyle={{ paddingBottom: 0 }}>
+      <WhileForSale isForSale={({ canChangePlan }) => canChangePlan}>
+        <CardCurrentPlan navigation={navigation} />
+        <NewRenewal />
+      </WhileForSale>
+    </ScrollLayout>
+  );
+}
+
+function NewRenewal() {
+  const navigation = useAppNavigation();
+  const { navigateWithSlideRightTransition } = useNavigationHelper(navigation);
+  const { selectedPlan: plan } = useRouteParams<'ChangePlanSummaryPage'>();
+  const scheduledProducts = useServiceContext((service) => service.scheduledProducts);
+  const availableProducts = useServiceContext((service) => service.availableProducts);
+  const availableDataPackAddon = useServiceContext((service) => service.availableDataPackAddon);
+  const date = useServiceContext(nextRenewal);
+  const [choice, setChoice] = useState(untouched);
+
+  const known = { scheduledProducts, availableProducts, availableDataPackAddon };
+  const { addOns, offers, ...change } = renewalWith(plan, choice, known);
+  const { summary, ...price } = usePurchaseSummaryDataProvider([plan, ...addOns].map(({ id }) => id!));
+  const total = monthly(summary);
+
+  return (
+    <>
+      <SectionTitle>{AppTexts.CPLSP_Title}</SectionTitle>
+      <Card>
+        <InclusionRows items={plan.items} />
+        {addOns.map((addOn, i) => (
+          <CardLineItem
+            key={addOn.id}
+            testID={`change-plan-summary-product-${i}`}
+            iconRef={addOn.iconRef}
+            label={addOn.name}
+            isRemovable
+            onRemovePress={() => setChoice(remove(choice, addOn))}
+          />
+        ))}
+        <CardFooter
+          label={AppTexts.CPLSP_AboutTarvel}
+          onPress={() => navigation.navigate('LegalPage', { key: LegalTypeEnum.ABOUTTARVEL })}
+        />
+      </Card>
+      {offers.map((addOn, i) => (
+        <CardAddOn
+          key={addOn.id}
+          testID={`change-plan-summary-addon-${i}`}
+          iconRef={addOn.iconRef}
+          name={addOn.name}
+          inclusions={addOn.extraInclusions}
+          onAddPress={() => setChoice(add(choice, addOn))}
+        />
+      ))}
+      {!price.failure && <PlanSummary data={total} isLoading={price.isLoading} showTotal hidePromoCode forceMonth />}
+      <PurchaseClosing
+        testID="change-plan-footer"
+        consent=" and authorise tarvel to debit my nominated payment method for this order and for my recurring monthly subscription."
+        price={{ ...price, summary: total }}
+        priceInfo={AppTexts.CPLSP_SummaryFooter_PriceInfo}
+        forcedMessage={fillDated(AppTexts.CPLSP_SummaryFooter, date, 'dd MMM')}
+        label={AppTexts.CPLSP_ConfirmButton}
+        onPay={() => navigateWithSlideRightTransition('ChangePlanProcessingPage', change)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { AppTexts } from '../../../base/AppTexts';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { fillDated } from '../../../models/formatters/fillDated';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { ModalPage } from '../../../ui/modal/ModalPage';
+import { nextRenewal } from '../../common/purchase/nextRenewal';
+import { addOnsText } from './addOnsText';
+
+/** Asks whether the current plan shall renew after all. */
+export function ConfirmCancelScheduledPlanPage() {
+  const navigation = useAppNavigation();
+  const { schedule } = useRouteParams<'ConfirmCancelScheduledPlanPage'>();
+  const date = useServiceContext(nextRenewal);
+  const scheduled = useServiceContext((service) => service.scheduledProducts);
+  const current = useServiceContext((service) => service.myAddons);
+  const texts = [schedule, fillDated(AppTexts.CCSPP_Subtitle, date, 'dd MMMM yyyy')];
+  return (
+    <ModalPage
+      iconRef={AppTexts.CCSPP_Icon}
+      title={AppTexts.CCSPP_Title}
+      subtitle={texts.filter(Boolean).join('. ') + addOnsText(scheduled, current)}
+      primaryButton={AppTexts.CCSPP_Button}
+      onPrimaryAction={() => navigation.navigate('ProcessCancelScheduledPlanPage')}
+      onClose={() => navigation.goBack()}
+    />
+  );
+}
