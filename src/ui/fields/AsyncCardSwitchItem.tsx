@@ -21,4 +21,4 @@ export function AsyncCardSwitchItem({ label, testID, ...options }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ failure: { paddingHorizontal: 22, paddingBottom: 10 } });
+const styles = StyleSheet.create({ failure: { marginLeft: 0, paddingHorizontal: 22, paddingBottom: 10 } });

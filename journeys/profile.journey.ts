@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import type { Customer } from '../sandbox/world/Customer';
+import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
+import { expect, openTab, test } from './journey';
+
+const NEW_PASSWORD = 'Fresh1234';
+
+const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).filter({ visible: true });
+const hasCode = (customer: Customer) => {
+  customer.otpExpiry = new Date(Date.now() + 900_000).toISOString();
+  return customer;
+};
+
+async function openSetting(app: Page, name: string) {
+  await openTab(app, 'Settings');
+  await button(app, name).click();
+}
+
+test('a new password counts from now on', async ({ start, sandbox }) => {
+  const ada = hasCode(sandbox.world.findByEmail('ada@demo.example')!);
+  const app = await start({ signedInAs: 'ada' });
+  await openSetting(app, 'Security settings');
+  await button(app, 'Change password').click();
+  const current = app.getByTestId('current-password').getByLabel('Password', { exact: true });
+  await current.fill('Wrong1234');
+  await current.press('Enter');
+  await expect(app.getByText('This is not the correct password')).toBeVisible();
+  await current.fill(DEMO_PASSWORD);
+  await expect(app.getByText('Password is valid')).toBeVisible();
+  await current.press('Enter');
+
+  const next = app.getByTestId('new-password').getByLabel('Password', { exact: true });
+  await next.fill(DEMO_PASSWORD);
+  await next.press('Enter');
+  await expect(app.getByText('Sorry, you can’t use a previous password')).toBeVisible();
+  await next.fill(NEW_PASSWORD);
+  await expect(app.getByTestId('new-password').getByText('Password is valid')).toBeVisible();
+  await next.press('Enter');
+  await expect(app.getByText('Password updated')).toBeVisible();
+  expect(ada.password).toBe(NEW_PASSWORD);
+  await button(app, 'Ok').click();
+  await expect(button(app, 'Profile')).toBeVisible(); // the tab from which it began
+
+  await button(app, 'Logout').click();
+  await app.getByLabel('Email address').fill(ada.email);
+  await app.getByLabel('Password', { exact: true }).fill(NEW_PASSWORD);
+  await button(app, 'Log in').click();
+  await expect(app.getByText('Log in to manage your account')).toBeHidden();
+});
+
+test('name and addresses change once they are stored', async ({ start, sandbox }) => {
+  const ada = hasCode(sandbox.world.findByEmail('ada@demo.example')!);
+  const app = await start({ signedInAs: 'ada' });
+  sandbox.goWrong('GET account/otp');
+  await openSetting(app, 'Profile');
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.goRight();
+  await button(app, 'Try again').click();
+
+  const row = (name: string) => app.getByTestId(`profile-${name}`);
+  await row('preferredName').click();
+  const name = app.getByTestId('edit-input');
+  await expect(name).toHaveValue('');
+  await name.fill('Addie');
+  sandbox.goWrong('PATCH account');
+  await button(app, 'Save').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.goRight();
+  await button(app, 'Save').click();
+  await expect(row('preferredName')).toContainText('Addie');
+
+  await row('homeAddress').click();
+  await app.getByTestId('address-lookup-input').fill('18 wattle');
+  const found = app.getByRole('button', { name: '18 Wattle Street' }).last();
+  sandbox.goWrong('PATCH account');
+  await found.click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.goRight();
+  await found.click();
+  await expect(row('homeAddress')).toContainText('18 Wattle Street, Ultimo NSW 2007');
+  await expect(app.getByTestId('address-lookup-input')).toBeHidden();
+  expect(ada.account.billingAddress?.formattedAddress).toBe('18 Wattle Street, Ultimo NSW 2007');
+
+  await row('deliveryAddress').click();
+  await app.getByTestId('address-lookup-input').fill('1 Nowhere Lane');
+  await button(app, 'Enter address manually').click();
+  for (const [field, text] of Object.entries({
+    siteName: 'Acme',
+    streetName: 'Nowhere',
+    localityName: 'Perth',
+    postcode: '6000',
+  }))
+    await app.getByTestId(`address-${field}`).fill(text);
+  await app.getByRole('button', { name: /^Street type/ }).click();
+  await app.getByText('Lane', { exact: true }).click();
+  await app.getByRole('button', { name: /^State/ }).click();
+  await app.getByText('Western Australia').click();
+  sandbox.goWrong('PATCH account');
+  await app.getByTestId('address-done').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.goRight();
+  await app.getByTestId('address-done').click();
+  await expect(row('deliveryAddress')).toContainText('Acme Nowhere Lane, Perth WA 6000');
+});
+
+test('two consents withdrawn right after each other are both withdrawn', async ({ start, sandbox }) => {
+  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  ada.marketing = { email: { isEnabled: true }, push: { isEnabled: false }, sms: { isEnabled: true } };
+  const app = await start({ signedInAs: 'ada' });
+  await openSetting(app, 'Marketing Preferences');
+  const channel = (name: string) => app.getByRole('switch', { name });
+  await channel('Emails').click();
+  await channel('SMS').click();
+  await expect(channel('Emails')).toBeHidden(); // until it is in effect
+  await expect(channel('Emails')).not.toBeChecked({ timeout: 12_000 });
+  await expect(channel('SMS')).not.toBeChecked({ timeout: 12_000 });
+  const none = { email: { isEnabled: false }, push: { isEnabled: false }, sms: { isEnabled: false } };
+  expect(ada.marketing).toEqual(none);
+
+  sandbox.goWrong('POST account/marketing/subscribe');
+  await channel('Push notifications').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await expect(channel('Push notifications')).not.toBeChecked();
+  expect(ada.marketing).toEqual(none);
+});
