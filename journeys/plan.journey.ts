@@ -120,6 +120,37 @@ test('a renewal that could not be charged is paid with another card', async ({ s
   await expect(home(app)).toBeVisible();
 });
 
+test('a new way to pay: after a security code, and with a lost answer', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('ChangePaymentMethodStack') });
+  await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
+  await tap(app, 'Continue');
+  const payByPayPal = async () => {
+    await tap(app, 'Use PayPal');
+    await tap(app, 'Agree & continue');
+  };
+  sandbox.goWrong('POST service/payment/method', 'refused', { status: 412, times: 1 });
+  await payByPayPal();
+  await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
+  await tap(app, 'Continue');
+  await expect(app.getByText('Doing a thing...')).toBeHidden();
+  await loseAnswer(app, 'service/payment/method');
+  await payByPayPal();
+  await expect(app.getByText('PayPal will now be used')).toBeVisible();
+  expect(customerOf(sandbox, 'ada').payment.paymentType).toBe('PAYPAL_ACCOUNT');
+});
+
+test('nobody pays a price that couldn’t be loaded, or for a plan that runs already', async ({ start, sandbox }) => {
+  sandbox.goWrong('GET payment/total', 'refused', { status: 500 });
+  const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
+  await expect(app.getByText('Product not found.')).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Confirm & Pay' })).toHaveCount(0);
+  sandbox.goRight();
+  await tap(app, 'Try again');
+  await expect(app.getByText('$10 today')).toBeVisible();
+  await follow(app, open('PlanRepurchaseSummaryPage'));
+  await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+});
+
 /** Every button that pays: where it stands, its name, what it costs, and what a success says. */
 const payments = [
   {

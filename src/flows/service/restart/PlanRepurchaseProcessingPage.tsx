@@ -10,12 +10,12 @@ import { fillRenewal } from '../fillRenewal';
 
 const form_name = FormsNamesEnum.APP_BUY_NEW_PLAN;
 
-/** The name of the payment, for its reference. */
-export const restartOf = (products: Product[]) => `restart ${products.map(({ id }) => id)}`;
+/** The name of the payment, for its reference. With other add-ons, it would still start the same plan twice. */
+export const restartOf = (plan: Product) => `restart ${plan.id}`;
 
 const restart: PurchaseOf<'PlanRepurchaseProcessingPage'> = ({ productsToPurchase: products, promoCode }, ways) => ({
   testID: 'modal-test',
-  charge: restartOf(products),
+  charge: restartOf(products[0]),
   isShownAtOnce: true,
   send: (reference) => {
     const bought = products.map(({ id, isAtu }) => ({ productId: id!, isAtu }));

@@ -64,7 +64,7 @@ function Restart() {
 
   function pay() {
     const promoCode = promo.campaign?.code;
-    confirmReference(restartOf(products));
+    confirmReference(restartOf(plan));
     Actioner.trigger(keyDefs.ADD_TO_CART, { items: [cartItem(plan, MAIN)] });
     Actioner.trigger(keyDefs.CHECKOUT, {
       coupon: promoCode,
