@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, follow, home, openDevMenu, test } from './journey';
-import { consent, happen, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
+import { endlessMusic, internationalCalls } from '../sandbox/world/catalogue';
+import { expect, follow, home, openTab, test } from './journey';
+import { consent, customerOf, happen, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
   await consent(app);
@@ -28,8 +29,8 @@ test('international calls: without consent nothing happens; bought once, even wi
   expect(paid).toEqual([5]);
   expect(renewing(sandbox, 'ada')).toEqual([plan, calls]);
 
-  await openDevMenu(app);
-  await tap(app, 'IDDRemoveModalPage');
+  await openTab(app, 'Service');
+  await tap(app, 'Remove International Calls and Text');
   await tap(app, 'Yes, remove');
   await expect(app.getByText('Are you sure?')).toBeHidden();
   expect(renewing(sandbox, 'ada')).toEqual([plan]);
@@ -58,19 +59,24 @@ test('a purchase whose answer is lost is not paid twice, nor called refused', as
   expect(paid).toEqual([5]);
 });
 
-test('who has international calls already, or a paused plan, is told so', async ({ start }) => {
-  const app = await start({ signedInAs: 'idris', link: open('IDDPurchaseSummaryPage') });
-  await expect(app.getByText('you won’t need to buy another one.')).toBeVisible();
-  await expect(app.getByRole('button', { name: /^Confirm/ })).toHaveCount(0);
-  await tap(app, 'Ok');
-  await expect(app.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
-});
+for (const [name, reason] of [
+  ['idris', 'you won’t need to buy another one.'],
+  ['ben', 'your subscription is currently paused or cancelled.'],
+]) {
+  test(`${name} can’t buy international calls, and reads why`, async ({ start }) => {
+    const app = await start({ signedInAs: name, link: open('IDDPurchaseSummaryPage') });
+    await expect(app.getByText(reason)).toBeVisible();
+    await expect(app.getByRole('button', { name: /^Confirm/ })).toHaveCount(0);
+    await tap(app, 'Ok');
+    await expect(app.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  });
+}
 
 test('a roaming booster is bought, used up and expires', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
   const paid = await paidDuring(sandbox, 'ada', async () => {
-    await openDevMenu(app);
-    await tap(app, 'IntlRoamingInfoModalPage');
+    await openTab(app, 'Service');
+    await tap(app, 'Get International Roaming');
     await tap(app, 'Get it now');
     await expect(app.getByText('$20 now')).toBeVisible();
     await agreeAnd(app, 'Confirm & Pay');
@@ -109,4 +115,60 @@ test('a charge without an answer that isn’t there yet is neither done nor refu
     await expect(app.getByText('Billing history')).toBeVisible();
   });
   expect(paid).toEqual([]);
+});
+
+/** From the news of another plan to its summary. */
+async function openNewPlan(app: Page, id: number) {
+  await tap(app, 'Review plan');
+  await app.getByTestId(`new-plan-${id}-select`).click();
+}
+
+test('another plan from the next renewal on, with one add-on kept, one dropped and one added, and called off', async ({
+  start,
+  sandbox,
+}) => {
+  const small = '20GB mobile plan';
+  const music = endlessMusic.name!;
+  customerOf(sandbox, 'gus').schedule!.items.push({ id: 9001, product: internationalCalls });
+  expect(renewing(sandbox, 'gus')).toEqual([small, calls, 'Weekend cinema']);
+
+  const app = await start({ signedInAs: 'gus', link: open('NewPlanAvailablePage') });
+  const paid = await paidDuring(sandbox, 'gus', async () => {
+    await openNewPlan(app, 1);
+    await expect(app.getByText('$45 /mth')).toBeVisible();
+    await app.getByTestId('change-plan-summary-addon-0-add-button').click();
+    await expect(app.getByText('$49 /mth')).toBeVisible();
+    await agreeAnd(app, 'Confirm');
+    await expect(app.getByText('Your new tarvel plan will start on')).toBeVisible();
+    await tap(app, 'Go to dashboard');
+  });
+  expect(paid).toEqual([]);
+  expect(renewing(sandbox, 'gus')).toEqual([plan, music, calls]);
+
+  await expect(app.getByRole('tab', { name: 'Service', selected: true })).toBeVisible();
+  await app.getByTestId('service-cancelScheduledPlan').getByText('Cancel').click();
+  await expect(app.getByText(`${calls} ($5/mth) and ${music} ($4/mth)`)).toBeVisible();
+  await tap(app, 'Yes, cancel');
+  await expect(app.getByText('Your scheduled plan change has been cancelled.')).toBeVisible();
+  expect(renewing(sandbox, 'gus')).toEqual([small, music, calls]);
+  expect(await paidDuring(sandbox, 'gus', () => happen(sandbox, 'gus', 'End the month'))).toEqual([34]);
+});
+
+test('a change of plan that fails halfway leaves the old renewal, and can be tried again', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'idris', link: open('NewPlanAvailablePage') });
+  await openNewPlan(app, 1);
+  await app.getByTestId('change-plan-summary-product-0').getByRole('button').click();
+  await expect(app.getByText('$40 /mth')).toBeVisible();
+  sandbox.goWrong('POST service/schedule/addons', 'refused', { times: 1 });
+  await agreeAnd(app, 'Confirm');
+  await expect(app.getByText('Failed!')).toBeVisible();
+  expect(renewing(sandbox, 'idris')).toEqual(['20GB mobile plan', calls]);
+
+  await tap(app, 'Ok');
+  await agreeAnd(app, 'Confirm');
+  await expect(app.getByText('Your new tarvel plan will start on')).toBeVisible();
+  expect(renewing(sandbox, 'idris')).toEqual([plan]);
 });

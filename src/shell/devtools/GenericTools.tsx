@@ -10,14 +10,7 @@ function captureSentry() {
 }
 
 /** Finished pages that no other page opens yet. */
-const pages = [
-  'ESIMInfoPage',
-  'VerifyEmailStack',
-  'UpdateEmailStack',
-  'IDDRemoveModalPage',
-  'IntlRoamingInfoModalPage',
-  'ConfirmCancelScheduledPlanPage',
-] as const;
+const pages = ['ESIMInfoPage', 'VerifyEmailStack', 'UpdateEmailStack'] as const;
 
 export function GenericTools() {
   const navigation = useAppNavigation();
