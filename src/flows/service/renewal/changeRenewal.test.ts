@@ -32,7 +32,7 @@ test.each([
   ['loses the second answer', [ADD, 'lost'], 'changed', [medium, music]],
 ] as const)('a change that %s', async (_, mishap, kind, renewal) => {
   const change = await begin('idris');
-  if (mishap) sandbox.goWrong(...mishap, { times: 1 });
+  if (mishap) sandbox.goWrong(mishap[0], mishap[1], { times: 1 });
   expect(await change()).toMatchObject({ kind });
   expect(renewing('idris').sort()).toEqual([...renewal].sort());
 });
