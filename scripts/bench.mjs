@@ -7,18 +7,10 @@ import { ensurePackages, ensurePreview, Problem, root, run, say, tool } from './
 const SLOWDOWN = 4;
 const STARTS = 15;
 const ROUNDS = 20;
-/** Rows of the home page. Each opens a page. */
-const rows = [
-  'Dev menu',
-  'FAQPage',
-  'ESIMInfoPage',
-  'BraintreePage',
-  'ChangePasswordStack',
-  'ChangePaymentMethodStack',
-  'SetPINCodeStack',
-  'UpdateEmailStack',
-  'PromoCodeStack',
-];
+/** From tab to tab, and back to the first. */
+const tabs = ['Service', 'Impact', 'Settings', 'Home'];
+/** Rows of the settings tab. Each opens a page that asks for no security code. */
+const rows = ['Refer a friend to tarvel', 'Replace or swap your SIM', 'Apply a promo code', 'Dev menu'];
 
 const emptyPage = {
   'package.json': '{ "name": "empty-page", "version": "1.0.0", "main": "index.js" }',
@@ -43,30 +35,31 @@ async function buildEmptyPage() {
 
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Runs in the page before its own code: notes when the first button can be seen. */
-function noteFirstButton() {
+/** Runs in the page before its own code: notes when something can be seen, as far as it has this text. */
+function noteFirst({ sight, text = '', kept = {} }) {
+  Object.assign(sessionStorage, kept);
   // The app holds some results back for a moment on purpose. That is not what is measured.
   const { setTimeout } = globalThis;
-  const isPause = (delay) => delay > 250 && delay < 1000;
+  const isPause = (delay) => delay > 250 && delay <= 1200;
   globalThis.setTimeout = (work, delay, ...more) => setTimeout(work, isPause(delay) ? 0 : delay, ...more);
 
   const look = () => {
-    if (!document.querySelector('[role="button"]')) return;
+    if (!document.querySelector(sight)?.textContent.includes(text)) return;
     observer.disconnect();
-    requestAnimationFrame(() => console.debug('First button', performance.now()));
+    requestAnimationFrame(() => console.debug('First sight', performance.now()));
   };
   const observer = new MutationObserver(look);
-  observer.observe(document, { childList: true, subtree: true });
+  observer.observe(document, { childList: true, subtree: true, characterData: true });
 }
 
 /** A page on a phone of its own. */
-async function prepareToOpen(browser, prepare, kept = {}) {
+async function prepareToOpen(browser, prepare, argument) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const tools = await context.newCDPSession(page);
   await tools.send('Performance.enable');
   await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.addInitScript(prepare, kept);
+  await page.addInitScript(prepare, argument);
   const measure = async (name) => {
     const { metrics } = await tools.send('Performance.getMetrics');
     return metrics.find((metric) => metric.name === name).value;
@@ -74,10 +67,10 @@ async function prepareToOpen(browser, prepare, kept = {}) {
   return { context, page, tools, measure };
 }
 
-async function measureStart(browser, address) {
-  const { context, page } = await prepareToOpen(browser, noteFirstButton);
+async function measureStart(browser, address, first) {
+  const { context, page } = await prepareToOpen(browser, noteFirst, first);
   // The page reports it by itself: asking it meanwhile would hold it up.
-  const report = page.waitForEvent('console', (message) => message.text().startsWith('First button'));
+  const report = page.waitForEvent('console', (message) => message.text().startsWith('First sight'));
   await page.goto(address, { waitUntil: 'commit' });
   const start = await (await report).args()[1].jsonValue();
   const bytes = await page.evaluate(() =>
@@ -106,35 +99,43 @@ async function heldMemory(tools) {
   return sum;
 }
 
-/** Some pages lead to another one before they lead home. */
-async function goHome(page) {
-  do {
-    await page.evaluate(() => history.back());
-    await page.waitForTimeout(500);
-  } while (!(await page.getByRole('button', { name: rows[0], exact: true }).count()));
+/** What a phone keeps of a customer who has signed in on it. */
+function signIn({ world }, name) {
+  const { token, refreshToken } = world.signIn(world.findByEmail(`${name}@demo.example`));
+  return { halmAuthToken: token, halmRefreshToken: refreshToken };
 }
 
-/** Walks through the same pages again and again, as a customer who is signed in. */
-async function measureRounds(browser, { url, world }) {
-  // Without an active service no page asks for a code.
-  const { token, refreshToken } = world.signIn(world.findByEmail('nina@demo.example'));
-  const kept = { halmAuthToken: token, halmRefreshToken: refreshToken };
+/** Walks through the same tabs and pages again and again, as a customer with a service in use. */
+async function measureRounds(browser, sandbox) {
   const remember = (entries) => Object.assign(sessionStorage, entries);
-  const { context, page, tools, measure } = await prepareToOpen(browser, remember, kept);
-  await page.goto(`${url}/app/`);
-  const taps = [];
+  const { context, page, tools, measure } = await prepareToOpen(browser, remember, signIn(sandbox, 'ada'));
+  await page.goto(`${sandbox.url}/app/`);
+  const taps = { tabs: [], pages: [] };
+
+  async function tap(kind, control) {
+    await control.click({ trial: true }); // nothing lies over it any more
+    const element = await control.elementHandle();
+    const before = await measure('TaskDuration');
+    await element.evaluate((target) => {
+      target.click();
+      return new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+    });
+    taps[kind].push(((await measure('TaskDuration')) - before) * 1000);
+    await page.waitForTimeout(600);
+  }
+  async function openPages() {
+    for (const name of rows) {
+      await tap('pages', page.getByTestId('settings').getByRole('button', { name, exact: true }));
+      await page.evaluate(() => history.back());
+      await page.waitForTimeout(500);
+    }
+  }
+
   let memoryAtFirst = 0;
   for (let round = 0; round < ROUNDS; round += 1) {
-    for (const name of rows) {
-      const row = await page.getByRole('button', { name, exact: true }).elementHandle();
-      const before = await measure('TaskDuration');
-      await row.evaluate((element) => {
-        element.click();
-        return new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-      });
-      taps.push(((await measure('TaskDuration')) - before) * 1000);
-      await page.waitForTimeout(600);
-      await goHome(page);
+    for (const name of tabs) {
+      await tap('tabs', page.getByRole('tab', { name }));
+      if (name === 'Settings') await openPages();
     }
     if (!round) memoryAtFirst = await heldMemory(tools);
   }
@@ -156,9 +157,14 @@ const sandboxes = { app: await startSandbox({ preview }), empty: await startSand
 const browser = await chromium.launch({ executablePath });
 
 say('Measuring the start …');
-const starts = { app: [], empty: [] };
+const starts = { app: [], empty: [], home: [] };
+const button = { sight: '[role="button"]' };
 for (let i = 0; i < STARTS; i += 1) {
-  for (const name of ['empty', 'app']) starts[name].push(await measureStart(browser, `${sandboxes[name].url}/app/`));
+  const address = `${sandboxes.app.url}/app/`;
+  starts.empty.push(await measureStart(browser, `${sandboxes.empty.url}/app/`, button));
+  starts.app.push(await measureStart(browser, address, button));
+  const plan = { sight: '[data-testid="plan-card"]', text: 'Available', kept: signIn(sandboxes.app, 'ada') };
+  starts.home.push(await measureStart(browser, address, plan));
 }
 say('Walking through the app (three minutes) …');
 const { taps, memory, growth } = await measureRounds(browser, sandboxes.app);
@@ -176,9 +182,11 @@ console.table({
     aim: 'at most 2.5 times',
     is: `${(start('app') / start('empty')).toFixed(1)} times`,
   },
+  'Until a customer sees the data left': { app: milliseconds(start('home')) },
   'Script loaded': { app: kilobytes(starts.app[0].bytes), 'empty page': kilobytes(starts.empty[0].bytes) },
-  'Work from a tap to the next page': { app: milliseconds(median(taps)), aim: '100 ms' },
-  'The same when a page first opens': { app: milliseconds(median(taps.slice(0, rows.length))) },
+  'Work from a tap to the next tab': { app: milliseconds(median(taps.tabs)), aim: '100 ms' },
+  'Work from a tap to the next page': { app: milliseconds(median(taps.pages)), aim: '100 ms' },
+  'The same when a page first opens': { app: milliseconds(median(taps.pages.slice(0, rows.length))) },
   [`Memory after ${ROUNDS} rounds`]: {
     app: kilobytes(memory),
     aim: 'growth below 10 %',

@@ -2,11 +2,10 @@ import { AppTexts } from '../../../base/AppTexts';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { useAccountContext } from '../../../stores/account/AccountContext';
-import { DashboardContext } from '../../../stores/dashboard/DashboardContext';
-import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { TabLayout } from '../../../ui/frames/TabLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { reloadServiceInUse } from '../../common/reloadServiceInUse';
 import { Activated } from './CardIndex';
 
 /** The customer has seen that the service works: the next start goes straight to its home. */
@@ -19,9 +18,7 @@ export function ActivatedHomePage() {
   async function finish() {
     await block(async () => {
       await remember(); // once more: the first time it may have failed
-      await ServiceContext.getState().hydrate();
-      await OrderContext.getState().hydrate();
-      await DashboardContext.getState().hydrate();
+      await reloadServiceInUse();
     }, 2000);
     ServiceContext.getState().setHasCompletedActivationFlow(true);
   }

@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+import { events } from '../sandbox/people/events';
+import { expect, home, openTab, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const planCard = (page: Page) => page.getByTestId('plan-card');
+
+/** What each customer reads first, what the card says, and the way on that it offers, with the page there. */
+for (const [name, headline, words, action, there] of [
+  ['ada', 'You’re looking good', 'More data in 18 days'],
+  ['lola', 'Need some more data?', 'You’re running low!', /^Upgrade your plan to/, 'Change plan'],
+  ['umar', 'You’ve got plenty of data', /[1-9][\d.]*GBUsed/],
+  ['paula', 'You’re looking good', 'scheduled to pause in 18 days', 'Cancel your pause', 'Resume your subscription?'],
+  ['cora', 'You’re looking good', 'scheduled to cancel'],
+  [
+    'dan',
+    'Your last payment didn’t go through',
+    "because we couldn't process a payment",
+    'Review and pay now',
+    'Billing info',
+  ],
+  ['hana', 'You’re looking good', 'scheduled to pause today', 'Cancel your pause', 'Resume your subscription?'],
+  ['ben', 'Still on break?', 'Your subscription is paused', 'Reactivate plan', 'Re-purchase plan'],
+  ['sam', 'You’ve cancelled your subscription', 'no longer active', 'Re-purchase my subscription', 'Re-purchase plan'],
+  [
+    'uma',
+    'Your last payment didn’t go through',
+    'Your plan renewal payment failed',
+    'Reactivate plan',
+    'Re-purchase plan',
+  ],
+] as const) {
+  test(`the home of ${name}`, async ({ start }) => {
+    const app = await start({ signedInAs: name });
+    await expect(app.getByRole('heading', { name: headline })).toBeVisible();
+    await expect(planCard(app)).toContainText(words);
+    if (!action || !there) return expect(planCard(app).getByRole('button')).toHaveCount(1); // the usage history
+    await planCard(app).getByRole('button', { name: action }).click();
+    await expect(app.getByText(there, { exact: true })).toBeVisible();
+  });
+}
+
+test('whoever comes back to the home sees what has happened meanwhile', async ({ start, sandbox }) => {
+  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  const app = await start({ signedInAs: 'ada' });
+  await expect(planCard(app)).toContainText('72.0GB');
+  for (const event of ['Uses up the plan’s data', 'Uses up the data bank', 'Goes overseas, or comes back'])
+    events[event].happen(ada, sandbox.world);
+  await openTab(app, 'Service');
+  await openTab(app, 'Home');
+  await expect(planCard(app)).toContainText('You’ve run out of data');
+  const roaming = await app.getByTestId('card-offers').boundingBox();
+  expect(roaming!.y).toBeLessThan((await planCard(app).boundingBox())!.y);
+});
+
+test('a plan that can’t be read looks like no other, and can be asked for again', async ({ start, sandbox }) => {
+  sandbox.goWrong('GET service/products');
+  const app = await start({ signedInAs: 'ada' });
+  await expect(planCard(app)).toContainText('Something went wrong.');
+  sandbox.goRight();
+  await planCard(app).getByRole('button', { name: 'Try again' }).click();
+  await expect(planCard(app)).toContainText('72.0GB');
+});
+
+test('usage that can’t be read is not compared', async ({ start, sandbox }) => {
+  sandbox.goWrong('GET service/history/usage/summary');
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Service');
+  await expect(app.getByTestId('service-usage')).toContainText('Something went wrong.');
+  await expect(app.getByTestId('service-usage')).not.toContainText('%');
+});
+
+test('the next customer on the phone sees nothing of the last one', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'idris' });
+  await expect(app.getByText('Unlimited international calls & text')).toBeVisible();
+  await openTab(app, 'Settings');
+  await button(app, 'Logout').click();
+  await app.getByLabel('Email address').fill('lola@demo.example');
+  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+  expect(sandbox.world.log.filter(({ request }) => request === 'DELETE auth/logout')).toHaveLength(1);
+  await button(app, 'Log in').click();
+  await expect(app.getByText('Hey Lola,')).toBeVisible();
+  await expect(home(app).getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(planCard(app)).toContainText('0491 570 131');
+  await expect(app.getByText(/Idris|Unlimited international calls & text/)).toHaveCount(0);
+});
+
+test('a promo code counts once, also when its answer is lost', async ({ start, sandbox }) => {
+  const lola = sandbox.world.findByEmail('lola@demo.example')!;
+  const app = await start({ signedInAs: 'lola' });
+  await openTab(app, 'Settings');
+  await button(app, 'Apply a promo code').click();
+  const code = app.getByLabel('Promo Code', { exact: true });
+  sandbox.goWrong('POST service/promo/code/redeem', 'lost');
+  await code.fill('credit5');
+  await code.press('Enter');
+  await code.press('Enter');
+  await expect(app.getByText('Code applied!')).toBeVisible();
+  expect(lola.usedCodes).toEqual(['CREDIT5']);
+  await openTab(app, 'Home');
+  await expect(app.getByTestId('card-wallet')).toContainText('$5');
+});
+
+test('notifications are offered once, and never over a login page', async ({ start, sandbox }) => {
+  const polly = sandbox.world.findByEmail('polly@demo.example')!;
+  const app = await start({ signedInAs: 'polly', isOfferedPush: true });
+  await button(app, 'Allow notifications').click();
+  await expect(button(app, 'Allow notifications')).toBeHidden();
+  expect(polly.preferences.hasSeenPushPermission).toBe(true);
+
+  polly.preferences.hasSeenPushPermission = false;
+  await app.reload();
+  await openTab(app, 'Settings');
+  await button(app, 'Logout').click();
+  await expect(app.getByTestId('login')).toBeVisible();
+  await app.waitForTimeout(5500);
+  await expect(button(app, 'Allow notifications')).toBeHidden();
+  expect(polly.preferences.hasSeenPushPermission).toBe(false);
+});
