@@ -21,10 +21,7 @@ test.each([
   goWrong('PATCH account/limited', kind, { status: 418, times: 1 });
   expect((await rename()).getFailure()?.statusCode).toBe(status);
   expect(name()).toBe(nameAfterwards);
-  if (kind === 'late') {
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    expect(name()).toBe('Addie');
-  }
+  while (name() !== 'Addie') await new Promise((resolve) => setTimeout(resolve, 10)); // a late one
   expect((await rename()).isOk()).toBe(true); // only once
 });
 

@@ -17,6 +17,9 @@ export type Mishap = {
   times: number | null;
 };
 
+/** The app asks at once what became of a request without an answer. That must not find one that is still to come. */
+const LATER = 200;
+
 /** Until the app has given up, or its phone has lost the connection. */
 const untilGone = ({ req }: Context) =>
   Promise.race([
@@ -47,6 +50,7 @@ const kinds: Record<Mishap['kind'], (c: Context, next: Next, status: number) => 
   async late(c, next) {
     await c.req.text(); // can't be read any more once the app has gone
     await untilGone(c);
+    await pause(LATER);
     await next();
     return undefined;
   },
