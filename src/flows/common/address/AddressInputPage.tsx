@@ -5,6 +5,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { Address } from '../../../models/SDKModels';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { InfoText } from '../../../ui/fields/fieldParts';
 import { InputSelect } from '../../../ui/fields/InputSelect';
 import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
@@ -136,9 +137,9 @@ export function AddressInputPage() {
           </View>
           <StyledText style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</StyledText>
           {failure && (
-            <StyledText role="alert" style={styles.failure}>
+            <InfoText color={Colors.RED} style={styles.failure}>
               {failure}
-            </StyledText>
+            </InfoText>
           )}
           <View style={styles.button}>
             <ButtonRounded testID="address-done" disableBoundingBox isLoading={isStoring} onPress={finish}>
@@ -163,6 +164,6 @@ const styles = StyleSheet.create({
   two: { flex: 2 },
   three: { flex: 3 },
   button: { alignItems: 'center' },
+  failure: { marginBottom: 14 },
   disclaimer: { marginVertical: 16, ...TextStyles.small },
-  failure: { marginBottom: 16, ...TextStyles.small, color: Colors.RED },
 });
