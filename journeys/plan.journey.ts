@@ -233,3 +233,10 @@ for (const { what, name, page, button, cost, success } of payments) {
     expect(paid).toEqual([cost]);
   });
 }
+
+test('who isn’t signed in buys a plan through the link to a change of plan, with its code', async ({ start }) => {
+  const tarvel_app_custom_data = JSON.stringify({ planId: 1, code: 'WELCOME10' });
+  const app = await start({ link: { ...open('BuySwitchPlanSummaryPage'), tarvel_app_custom_data } });
+  await expect(app.getByText('Subscription summary')).toBeVisible();
+  await expect(app.getByText('$30 today')).toBeVisible();
+});
