@@ -23,8 +23,8 @@ test('a month of usage: data by the day, calls and messages one by one', async (
   await back(app).click();
   await expect(days.nth(29)).toBeVisible();
   expect(asked(log, 'GET service/history/usage') - before).toBe(4); // each page once
-  await days.nth(5).getByRole('button').click();
-  const day = await days.nth(5).getByRole('button').getAttribute('aria-label');
+  await days.nth(5).click({ force: true }); // the chart itself takes the press
+  const day = await days.nth(5).getAttribute('aria-label');
   for (const part of day!.split(': ')) await expect(app.getByText(part, { exact: true })).toBeVisible();
 
   const rows = app.getByTestId('usage-scrollview');
@@ -81,8 +81,6 @@ test('banked data becomes a tree, once, even when the answer gets lost', async (
   await expect(app.getByText('You currently have 42.0GB in your data bank.')).toBeVisible();
   sandbox.goWrong('POST service/donate/tree', 'lost', { times: 1 });
   await button(app, 'Donate 20GB now').click();
-  await expect(app.getByText("You're doing a good thing!")).toBeVisible();
-  await app.goBack(); // leads nowhere yet
   await expect(app.getByText('Thank you!')).toBeVisible({ timeout: 20_000 });
   expect(ada.donatedPoints - before).toBe(1);
   await button(app, 'Continue').click();

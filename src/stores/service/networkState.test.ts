@@ -44,6 +44,16 @@ it.each<[string, Action, Record<string, [isEnabled: boolean, toVoicemail: boolea
   expect(Object.fromEntries(changed.map((s) => [s.serviceName, [s.isEnabled, s.cfToVoicemail]]))).toEqual(sent);
 });
 
+it('takes the first of two quick taps', async () => {
+  await sandbox.signIn('ada');
+  await service().hydrate();
+  const rule = service().callForwardUnansweredService!;
+  service().toggleServiceCFToVoicemail(rule);
+  service().updateServiceNoReplyConditionTimer(rule, 25);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(sandbox.world.log.filter(({ request }) => request === 'PATCH service/network/status')).toHaveLength(1);
+});
+
 describe('after a change', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 import { AppTexts } from '../../../base/AppTexts';
 import type { UsageHistoryRecord } from '../../../models/UsageRecord';
@@ -40,6 +40,7 @@ export function UsageChart({ rows }: { rows: UsageHistoryRecord[] }) {
   const labels = labelledBars(bars.length, Platform.OS !== 'android');
   const heightOf = (value: string) => (HEIGHT * Number(value)) / highest;
   const colorOf = (i: number) => (i === chosen ? Colors.BLACK : i % 2 ? Colors.SALMON_LIGHT : Colors.SALMON);
+  const barAt = (x: number) => Math.max(0, Math.min(bars.length - 1, Math.floor((x - 1) / step)));
   const selected = chosen === null ? undefined : bars[chosen];
   return (
     <View style={styles.chart}>
@@ -62,21 +63,21 @@ export function UsageChart({ rows }: { rows: UsageHistoryRecord[] }) {
             <Path key={day} d={barShape(1 + i * step, heightOf(value), step - 1)} fill={colorOf(i)} />
           ))}
         </Svg>
+        {/* Bars are too thin to be pressed one by one, so the whole chart takes the press. */}
         <View
-          role="list"
-          aria-label={bars.length ? AppTexts.UHGP_DataHeader : AppTexts.UHGP_EmptyLabel}
           style={styles.days}
+          onStartShouldSetResponder={() => bars.length > 0}
+          onResponderRelease={({ nativeEvent }) => setChosen(barAt(nativeEvent.locationX))}
         >
-          {bars.map(({ day, value }, i) => (
-            <View key={day} role="listitem" style={{ width: step }}>
-              <Pressable
-                accessibilityRole="button"
-                aria-label={`${day}: ${value} GB`}
-                onPress={() => setChosen(i)}
-                style={styles.target}
-              />
-            </View>
-          ))}
+          <View
+            role="list"
+            aria-label={bars.length ? AppTexts.UHGP_DataHeader : AppTexts.UHGP_EmptyLabel}
+            style={styles.bars}
+          >
+            {bars.map(({ day, value }) => (
+              <View key={day} accessible role="listitem" aria-label={`${day}: ${value} GB`} style={{ width: step }} />
+            ))}
+          </View>
         </View>
       </View>
       <View aria-hidden style={styles.labels}>
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
   top: { height: 50, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   highest: { ...TextStyles.fine },
   badge: { marginBottom: 8, paddingVertical: 4, paddingHorizontal: 10, borderRadius: 8, backgroundColor: Colors.BLACK },
-  days: { ...StyleSheet.absoluteFill, paddingLeft: 1, flexDirection: 'row' },
-  target: { flex: 1 },
+  days: { ...StyleSheet.absoluteFill, pointerEvents: 'box-only' },
+  bars: { flex: 1, paddingLeft: 1, flexDirection: 'row' },
   badgeDay: { ...TextStyles.small, lineHeight: 15, color: Colors.WHITE },
   value: { ...TextStyles.strong, lineHeight: 17, color: Colors.WHITE },
   labels: { height: 20, marginTop: 4 },

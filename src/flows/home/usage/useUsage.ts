@@ -64,5 +64,21 @@ export function useUsage(usageType: UsageType) {
     else if (!isSameChoice(next, choice)) show(next, periods);
   }
 
-  return { periods, choice, choose, totals, data, messages, calls };
+  /** Whoever asks for the rows again wants their total, too. */
+  const withTotal = <Rows extends { again(): void }>(history: Rows) => ({
+    ...history,
+    again() {
+      totals.again();
+      history.again();
+    },
+  });
+  return {
+    periods,
+    choice,
+    choose,
+    totals,
+    data: withTotal(data),
+    messages: withTotal(messages),
+    calls: withTotal(calls),
+  };
 }
