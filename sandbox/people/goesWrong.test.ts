@@ -21,7 +21,7 @@ test.each([
   goWrong('PATCH account/limited', kind, { status: 418, times: 1 });
   expect((await rename()).getFailure()?.statusCode).toBe(status);
   expect(name()).toBe(nameAfterwards);
-  while (name() !== 'Addie') await new Promise((resolve) => setTimeout(resolve, 10)); // a late one
+  while (kind === 'late' && name() !== 'Addie') await new Promise((resolve) => setTimeout(resolve, 10));
   expect((await rename()).isOk()).toBe(true); // only once
 });
 
