@@ -27,7 +27,9 @@ export function PlasticSIMSwapProcessingPage() {
     title: RSSPP_Title[state],
     subtitle,
     primaryButton: RSSPP_PrimaryButton[state],
-    onPrimaryAction: () => navigation.getParent()?.goBack(),
+    // A changed order also leaves its own pages behind, which still wait for the link.
+    onPrimaryAction: () =>
+      isChangeOfMind && state === SUCCESS ? navigation.navigate('TabHome') : navigation.getParent()?.goBack(),
     back: 'primary' as const,
   });
 

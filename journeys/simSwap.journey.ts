@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { expect, follow, openTab, test } from './journey';
+
+type Sandbox = Parameters<Parameters<typeof test>[2]>[0]['sandbox'];
+const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
+
+/** The newest control of this name: pages beneath stay where they are. */
+const tap = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true }).last().click();
+const row = (app: Page, name: string) => app.getByTestId('swap-checklist').getByText(name, { exact: true });
+
+/** Asks for another SIM, and opens the link of the e-mail that comes. */
+async function askForSIM(app: Page, { world }: Sandbox, reason: string) {
+  await openTab(app, 'Settings');
+  await tap(app, 'Replace or swap your SIM');
+  await app.getByText(reason, { exact: true }).last().click();
+  await tap(app, 'Confirm');
+  await expect(app.getByText('Check your email')).toBeVisible();
+  await follow(app, world.outbox[0].link!);
+}
+
+test('a lost SIM is replaced by post', async ({ start, sandbox }) => {
+  const ada = customerOf(sandbox, 'ada');
+  const app = await start({ signedInAs: 'ada' });
+  await askForSIM(app, sandbox, 'I need a replacement physical SIM');
+  await expect(app.getByText('Replace your physical SIM?').last()).toBeVisible();
+  await tap(app, 'Yes, order SIM');
+  await expect(app.getByText('Your SIM is on its way!')).toBeVisible();
+  await tap(app, 'Ok');
+
+  await openTab(app, 'Settings');
+  await tap(app, 'Activate replacement SIM');
+  const card = '89610300000000005678';
+  await app.getByTestId('camera-barcode').last().fill(card);
+  await app.getByTestId('camera-barcode').last().press('Enter');
+  await tap(app, 'Activate SIM');
+  await expect(app.getByText('Ready to switch SIMs?')).toBeVisible();
+  await tap(app, 'Confirm');
+  await expect(app.getByText('New SIM is ready!')).toBeVisible();
+  expect(ada.service!.sim).toBe(card);
+  expect(ada.order.sim!.iccid).toBe(card);
+});
+
+/** Does the steps of the swap's home that are left. */
+async function finishSwap(app: Page) {
+  await row(app, 'Activate your tarvel service').click();
+  await tap(app, 'Confirm');
+  await expect(app.getByText('Your new eSIM is now activated')).toBeVisible();
+  await tap(app, 'Ok');
+  await expect(app.getByText('Cancel swap to eSIM')).toBeHidden();
+  await row(app, 'Set up your eSIM').click();
+  await tap(app, 'Set up your eSIM');
+  await tap(app, 'Go to your account');
+  await expect(app.getByTestId('swap-checklist')).toBeHidden();
+}
+
+test('a number moves to an eSIM, and later to that of a new phone', async ({ start, sandbox }) => {
+  const ada = customerOf(sandbox, 'ada');
+  const app = await start({ signedInAs: 'ada' });
+  await askForSIM(app, sandbox, 'Swap my physical SIM for an eSIM');
+  await tap(app, 'Set up your eSIM');
+  await row(app, 'Remove your physical tarvel SIM').click();
+  await tap(app, 'That’s done');
+  await finishSwap(app);
+  const first = ada.order.sim!.iccid;
+  expect(ada.service).toMatchObject({ sim: first, simType: 'ESIM', esimSetup: true });
+
+  await askForSIM(app, sandbox, 'I need a new eSIM for my new device');
+  await tap(app, 'Set up your eSIM');
+  await app.getByText('Cancel my replacement eSIM').click();
+  await tap(app, 'Ok, please cancel');
+  await expect(app.getByTestId('swap-checklist')).toBeHidden();
+  expect(ada.service!.sim).toBe(first);
+  expect(ada.order.sim!.iccid).toBe(first);
+
+  await askForSIM(app, sandbox, 'I’ve lost my phone');
+  await tap(app, 'Set up your eSIM');
+  await finishSwap(app);
+  expect(ada.order.sim!.iccid).not.toBe(first);
+  expect(ada.service).toMatchObject({ sim: ada.order.sim!.iccid, simType: 'ESIM', esimSetup: true });
+});
+
+test('an order is changed before its activation', async ({ start, sandbox }) => {
+  const nina = customerOf(sandbox, 'nina');
+  const app = await start({ signedInAs: 'nina' });
+  await app.getByText('I need to make a change to my order').last().click();
+  await app.getByTestId('change-KeepNumber').getByRole('button').last().click();
+  await app.getByTestId('change-number-input').last().fill('0491 570 888');
+  await tap(app, 'Confirm');
+  await expect(app.getByText('Your order change is confirmed')).toBeVisible();
+  await tap(app, 'Go to your account');
+  expect(nina.order.portin).toMatchObject({ msisdn: '0491570888' });
+
+  await app.getByText('I need to make a change to my order').last().click();
+  await app.getByTestId('change-NewNumber').getByRole('button').last().click();
+  await tap(app, 'Confirm');
+  await tap(app, 'Go to your account');
+  expect(nina.order.portin).toBeFalsy();
+
+  await app.getByText('I need to make a change to my order').last().click();
+  await app.getByTestId('change-SwitchToPlastic').getByRole('button').last().click();
+  await tap(app, 'Confirm');
+  await expect(app.getByText('Check your email')).toBeVisible();
+  await follow(app, sandbox.world.outbox[0].link!);
+  await expect(app.getByText('Delivery address', { exact: true })).toBeVisible();
+  await tap(app, 'Confirm');
+  await expect(app.getByText('Confirm delivery')).toBeVisible();
+  await tap(app, 'Switch to Physical SIM');
+  await expect(app.getByText('Your SIM is on its way!')).toBeVisible();
+  await tap(app, 'Ok');
+  await expect(app.getByText('Check your email')).toBeHidden();
+  expect(nina.order).toMatchObject({ status: 'ORDERED', sim: { isESIM: false } });
+});
