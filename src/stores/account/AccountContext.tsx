@@ -1,9 +1,9 @@
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
-import { untilReset } from '../../base/untilReset';
 import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
 import { Account, type ErrorResponse, Failure, type Result } from '../../models/SDKModels';
+import { ofSameCustomer } from '../ofSameCustomer';
 import { ServiceContext } from '../service/ServiceContext';
 
 const off = { isEnabled: false };
@@ -12,7 +12,7 @@ const initial = {
   marketingPreferences: { email: off, push: off, sms: off } as MarketingPreferences,
   isHydrated: false,
 };
-const customer = untilReset();
+const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const accountRequests = newestOnly();
 type Channel = keyof MarketingPreferences;
@@ -24,27 +24,20 @@ const store = makeStore({
   property: 'accountContext',
   initial,
   operations(set, get) {
-    async function load(request: Promise<Result<Account>>, keep = (account: Account) => account) {
-      const isSame = customer.begin();
-      const result = await request;
-      if (isSame() && result.isOk()) set({ account: keep(result.getSuccess()) });
-      return result;
-    }
-
     /** The addresses of a SIM order; everything else of the held account stays. */
     const getAccountAddress = (orderToken: string) =>
-      load(currentClient().getAccountAddress(orderToken), ({ responseData: { postalAddress, billingAddress } }) =>
-        Account.Construct({ ...get().account.responseData, postalAddress, billingAddress }),
-      );
+      customer.load(currentClient().getAccountAddress(orderToken), ({ responseData }) => {
+        const { postalAddress, billingAddress } = responseData;
+        set({ account: Account.Construct({ ...get().account.responseData, postalAddress, billingAddress }) });
+      });
 
     /** The whole account while the service is being activated, unless told otherwise; else the limited one. */
     function getAccount(full: boolean | null = null, orderToken: string | null = null) {
       if (orderToken) return getAccountAddress(orderToken);
       const isFull = full ?? ServiceContext.getState().service.isActivationInProgress;
       const isNewest = accountRequests.start();
-      return load(isFull ? currentClient().getAccount() : currentClient().getAccountLimited(), (account) =>
-        isNewest() ? account : get().account,
-      );
+      const request = isFull ? currentClient().getAccount() : currentClient().getAccountLimited();
+      return customer.load(request, (account) => isNewest() && set({ account }));
     }
 
     /**

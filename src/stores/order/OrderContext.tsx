@@ -9,17 +9,17 @@ import {
 import { AppTexts } from '../../base/AppTexts';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
-import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
 import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
 import { createAccountStorageService } from '../account/accountStorageService';
+import { ofSameCustomer } from '../ofSameCustomer';
 
 type SimRecord = SimCardDetails['responseData'];
 
 const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
-const customer = untilReset();
+const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const requests = newestOnly();
 const preferences = createAccountStorageService(SDKContext.getState().clientRef);
@@ -36,13 +36,6 @@ const store = makeStore({
     isEsimSupported: null as boolean | null,
   },
   operations(set, get) {
-    async function then<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
-      const isSame = customer.begin();
-      const result = await request;
-      if (isSame() && result.isOk()) keep(result.getSuccess());
-      return result;
-    }
-
     /** Changes the SIM of the order that is held now, and nothing else of it. */
     const setSim = (change: (sim?: SimRecord | null) => SimRecord) => {
       requests.drop(); // they may be answered from before the change
@@ -52,7 +45,7 @@ const store = makeStore({
 
     const getOrder = () => {
       const isNewest = requests.start();
-      return then(currentClient().getOrder(), (order) => isNewest() && set({ order }));
+      return customer.load(currentClient().getOrder(), (order) => isNewest() && set({ order }));
     };
 
     return {
@@ -72,20 +65,20 @@ const store = makeStore({
       },
 
       allocateESIM: (type: ESIMAllocateTypeEnum) =>
-        then(currentClient().allocateESIM(type), ({ responseData }) => setSim(() => ({ ...responseData }))),
+        customer.load(currentClient().allocateESIM(type), ({ responseData }) => setSim(() => ({ ...responseData }))),
 
       /** Reports how an installation ended; each one that is no success counts as an attempt. */
       async updateESIMStatus(status: ESIMStatusEnum): Promise<Result<unknown>> {
         const sim = get().order.simCardDetails;
         if (sim?.isESIM && sim.esimStatus === ESIMStatusEnum.SUCCESS) return Success();
         const attempts = status === ESIMStatusEnum.SUCCESS ? null : (sim?.esimAttempts ?? 0) + 1;
-        return then(currentClient().updateESIMStatus(status, attempts), (patch) =>
+        return customer.load(currentClient().updateESIMStatus(status, attempts), (patch) =>
           setSim((held) => ({ ...held, ...patch.sim })),
         );
       },
 
       updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum) =>
-        then(currentClient().updateESIMReplacementStatus(status), (patch) =>
+        customer.load(currentClient().updateESIMReplacementStatus(status), (patch) =>
           setSim((held) => ({ ...held, ...patch.sim })),
         ),
 

@@ -4,11 +4,11 @@ import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
 import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
-import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { ATUSchedule, PaymentMethod, PlanProduct, type Product, type Result, Service } from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
+import { ofSameCustomer } from '../ofSameCustomer';
 import { deriveFromRecords } from './derive';
 import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
 
@@ -24,7 +24,7 @@ export type SimCardPageCallbacks = {
 };
 
 const appStart = DateTime.now();
-const customer = untilReset();
+const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const serviceRequests = newestOnly();
 
@@ -76,12 +76,8 @@ const store = makeStore({
     type Held = ReturnType<typeof get>;
 
     /** Keeps a successful reply, unless the customer has gone meanwhile. */
-    async function load<Value>(request: Promise<Result<Value>>, keep: (value: Value) => Partial<Held>) {
-      const isSame = customer.begin();
-      const result = await request;
-      if (isSame() && result.isOk()) set(keep(result.getSuccess() as Value));
-      return result;
-    }
+    const load = <Value,>(request: Promise<Result<Value>>, keep: (value: Value) => Partial<Held>) =>
+      customer.load(request, (value) => set(keep(value)));
 
     /** The same for records that customers may lack: one that could not be read must not look like none. */
     async function loadRecord<Value>(

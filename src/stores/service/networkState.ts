@@ -1,8 +1,8 @@
 import { NavigationService } from '../../base/NavigationService';
-import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
+import { ofSameCustomer } from '../ofSameCustomer';
 
 const POLL_EVERY = 5000;
 const POLL_FOR = 120000;
@@ -60,7 +60,7 @@ type Held = typeof noNetworkState;
  * A change takes the network a while: its state is read again and again until the back end's time moves on.
  */
 export function createNetworkState(set: (part: Partial<Held>) => void, get: () => Held) {
-  const customer = untilReset();
+  const customer = ofSameCustomer();
   let poll: { timer: ReturnType<typeof setInterval>; end: ReturnType<typeof setTimeout> } | null = null;
 
   function endSync() {
@@ -117,10 +117,9 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     getNetworkState: () => read(get().networkState.lastUpdatedTimestamp),
 
     async syncNetworkState() {
-      const isSame = customer.begin();
-      const result = await currentClient().syncNetworkState();
-      if (!isSame() || !result.isOk()) return;
-      set({ networkState: { ...get().networkState, ...result.getSuccess() } });
+      await customer.load(currentClient().syncNetworkState(), (synced) =>
+        set({ networkState: { ...get().networkState, ...synced } }),
+      );
     },
 
     updateCallerIdService: change((services, service, changes) => replace(services, changed(service, changes))),
