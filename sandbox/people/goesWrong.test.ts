@@ -7,7 +7,7 @@ const { ask, goWrong } = sandbox;
 const name = () => sandbox.customer('ada').account.relatedParty.preferredName;
 
 beforeEach(() => sandbox.signIn('ada'));
-const rename = (timeout = 200) =>
+const rename = (timeout = 20_000) =>
   createClient({ ...SDKContext.getState().clientRef.current.config, requestTimeout: timeout }).updatePreferredName(
     'Addie',
     false,
@@ -19,7 +19,7 @@ test.each([
   ['late', 0, undefined],
 ] as const)('a request that is %s', async (kind, status, nameAfterwards) => {
   goWrong('PATCH account/limited', kind, { status: 418, times: 1 });
-  expect((await rename()).getFailure()?.statusCode).toBe(status);
+  expect((await rename(kind === 'late' ? 200 : undefined)).getFailure()?.statusCode).toBe(status);
   expect(name()).toBe(nameAfterwards);
   while (kind === 'late' && name() !== 'Addie') await new Promise((resolve) => setTimeout(resolve, 10));
   expect((await rename()).isOk()).toBe(true); // only once

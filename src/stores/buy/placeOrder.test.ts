@@ -29,7 +29,6 @@ const until = async (holds: () => boolean) => {
 };
 
 beforeEach(() => buy().resetState());
-beforeAll(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '300' })); // how long the app waits for the answer
 
 test('an order whose answer gets lost stands', async () => {
   const placed = await order('lost@demo.example');
@@ -60,7 +59,10 @@ test('while nobody can tell, the order is not sent again', async () => {
 test('an order that is carried out late is found before another one is paid for', async () => {
   const first = await order('late@demo.example');
   sandbox.goWrong(ORDER, 'late', { times: 1 });
+  const { PAYMENT_REQUEST_TIMEOUT } = AppConfig;
+  Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '300' }); // how long the app waits for the answer
   expect((await buy().onboard(first)).getFailure()?.message).toBeTruthy();
+  Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT });
   await until(() => accounts('late@demo.example').length > 0);
   const second = await buy().onboard(first.update({ email: 'other@demo.example' }));
   expect(second.getSuccess()?.order.email).toBe('late@demo.example');

@@ -1,8 +1,6 @@
 import { sandboxForTests } from '../../../../sandbox/forTests';
 import { DEMO_PASSWORD } from '../../../../sandbox/world/demoCustomers';
 import { Actioner, keyDefs } from '../../../base/Actioner';
-import { createClient } from '../../../client/Client';
-import { SDKContext } from '../../../client/SDKContext';
 import { changePassword } from './changePassword';
 
 const sandbox = sandboxForTests();
@@ -23,8 +21,6 @@ it('changes the password, and reports that once', async () => {
 });
 
 it('calls a change whose answer was lost a change', async () => {
-  const { clientRef } = SDKContext.getState();
-  clientRef.current = createClient({ ...clientRef.current.config, requestTimeout: 500 });
   sandbox.goWrong('POST auth/password', 'lost', { times: 1 });
   expect(await change()).toBe('changed');
   expect(reported).toEqual(['Success']);

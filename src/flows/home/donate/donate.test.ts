@@ -1,7 +1,5 @@
 import { sandboxForTests } from '../../../../sandbox/forTests';
 import { DATA_TO_DONATE_IN_KB } from '../../../base/constants';
-import { createClient } from '../../../client/Client';
-import { SDKContext } from '../../../client/SDKContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { donate } from './donate';
 
@@ -12,8 +10,6 @@ const balance = () => Math.round(ServiceContext.getState().myDataBank!.dataBankB
 
 beforeEach(async () => {
   await sandbox.signIn('ada');
-  const { clientRef } = SDKContext.getState();
-  clientRef.current = createClient({ ...clientRef.current.config, requestTimeout: 500 });
   await ServiceContext.getState().hydrate();
 });
 afterEach(() => ServiceContext.getState().resetState());
