@@ -28,7 +28,7 @@ export const SummaryCard = ({
     <View style={style}>
       <SectionTitle isLoading={isLoading}>{heading}</SectionTitle>
       <Card>
-        <View style={isLoading && styles.old}>
+        <View style={[styles.lines, isLoading && styles.old]}>
           <PlanSummaryList {...list} showPromoCode={!hidePromoCode} />
           {list.showTotal && (
             <>
@@ -48,6 +48,7 @@ export const SummaryCard = ({
 );
 
 const styles = StyleSheet.create({
+  lines: { width: '100%' },
   /** Until the new price is there. */
   old: { opacity: 0.35 },
   separator: { width: '80%', alignSelf: 'center' },
