@@ -148,6 +148,7 @@ const withTextReader = (given: ExpoConfig) =>
 /**
  * Two services claim the push messages, and Android hands them to one. The marketing kit's must have them: nobody else
  * shows that kit's messages. React Native Firebase's passes nothing on, and hears of every message by a broadcast anyway.
+ * It no longer hears of a renewed token, but the home registers the current one whenever it is shown.
  */
 const withPushService = (given: ExpoConfig) =>
   withAndroidManifest(given, (file) => {
