@@ -9,7 +9,7 @@ import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { resetToHomeTab } from '../resetToHomeTab';
-import { leaveInDoubt, sendWithReference, settleCharge } from './purchaseReference';
+import { sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
 export type ServiceState = ReturnType<typeof ServiceContext.getState>;
 
@@ -61,7 +61,7 @@ const inDoubt = ({ navigation }: Ways): ModalPageProps => ({
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
 async function carryOut({ charge, send, isDone }: Purchase): Promise<{ fate: Fate; failure?: ErrorResponse }> {
   const { result, isRepeat } = charge
-    ? await sendWithReference((reference) => send(reference))
+    ? await sendWithReference(charge, send)
     : { result: await send(null), isRepeat: false };
   const holds = () => isDone(ServiceContext.getState());
   const fate = await fateOf(result, async () => {
@@ -69,7 +69,7 @@ async function carryOut({ charge, send, isDone }: Purchase): Promise<{ fate: Fat
     return isRepeat || holds();
   });
   if (charge && fate === 'done') settleCharge(charge);
-  if (charge && fate === 'open') leaveInDoubt(charge, holds);
+  if (charge && fate === 'open') settleLater(charge, holds);
   return { fate, failure: result.getFailure() };
 }
 

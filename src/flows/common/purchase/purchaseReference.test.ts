@@ -1,6 +1,6 @@
 import { ErrorResponse, Failure, Success } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { confirmReference, leaveInDoubt, openReference, sendWithReference, settleCharge } from './purchaseReference';
+import { confirmReference, openReference, sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 1, 9, 5, 7, 42) }));
 afterEach(() => {
@@ -9,9 +9,9 @@ afterEach(() => {
 });
 
 /** Sends the present reference, and gives it as the back end gets it: each step by its second and kind. */
-async function send(status = 200) {
+async function send(purchase: string, status = 200) {
   let sent = '';
-  const { isRepeat } = await sendWithReference(async (reference) => {
+  const { isRepeat } = await sendWithReference(purchase, async (reference) => {
     sent = reference;
     return status === 200 ? Success() : Failure(new ErrorResponse('', status));
   });
@@ -26,9 +26,9 @@ test('each step adds its local time, and a refused purchase keeps its steps', as
   openReference();
   expect(ServiceContext.getState().dupeRefId).toBe('20261201090507042-LP');
   confirm('data 20');
-  expect(await send(406)).toEqual({ steps: '1.0.0.1|07LP|08B|08A', isRepeat: false });
+  expect(await send('data 20', 406)).toEqual({ steps: '1.0.0.1|07LP|08B|08A', isRepeat: false });
   confirm('data 20');
-  expect((await send()).steps).toBe('1.0.0.1|07LP|08B|08A|09B|09A');
+  expect((await send('data 20')).steps).toBe('1.0.0.1|07LP|08B|08A|09B|09A');
 });
 
 test.each<[string, () => void, string]>([
@@ -37,27 +37,36 @@ test.each<[string, () => void, string]>([
 ])('a payment opens a reference of its own %s', async (_, before, steps) => {
   if (steps.startsWith('09')) {
     confirm('outstanding');
-    await send();
+    await send('outstanding');
   }
   before();
   confirm('outstanding');
-  expect((await send()).steps).toBe(`1.0.0.1|${steps}`);
+  expect((await send('outstanding')).steps).toBe(`1.0.0.1|${steps}`);
 });
 
 test('a charge in doubt keeps its reference, and no other purchase takes it', async () => {
   let hasArrived = false;
   confirm('upgrade 2');
-  await send(0);
-  leaveInDoubt('upgrade 2', () => hasArrived);
+  await send('upgrade 2', 0);
+  settleLater('upgrade 2', () => hasArrived);
 
   confirm('data 20');
-  expect((await send()).steps).toBe('1.0.0.1|09LP|09B|09A');
+  expect((await send('data 20')).steps).toBe('1.0.0.1|09LP|09B|09A');
   openReference();
   confirm('upgrade 2');
-  expect(await send(409)).toEqual({ steps: '1.0.0.1|08LP|08B|08A|10B|10A', isRepeat: true });
+  expect(await send('upgrade 2', 409)).toEqual({ steps: '1.0.0.1|08LP|08B|08A|10B|10A', isRepeat: true });
 
   hasArrived = true;
   ServiceContext.setState({ isHydrated: true }); // a reload
   confirm('upgrade 2');
-  expect((await send()).steps).toBe('1.0.0.1|11LP|11B|11A');
+  expect((await send('upgrade 2')).steps).toBe('1.0.0.1|11LP|11B|11A');
+});
+
+test('who pays again while the first charge still runs sends the same reference', async () => {
+  openReference();
+  confirm('data 20');
+  void sendWithReference('data 20', () => new Promise(() => {}));
+  openReference(); // a link led back to the offer
+  confirm('data 20');
+  expect(await send('data 20', 409)).toEqual({ steps: '1.0.0.1|07LP|08B|08A|09B|09A', isRepeat: true });
 });

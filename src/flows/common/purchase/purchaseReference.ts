@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { isAnswerLost } from '../../../client/fateOf';
 import { formatDate } from '../../../models/formatters/dates';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { appVersion, buildNumber } from '../../../native/device';
@@ -29,33 +30,45 @@ export function confirmReference(purchase: string) {
   ServiceContext.setState({ confirmedPurchase: purchase });
 }
 
-/** Sends a request with the reference. `isRepeat`: the back end says that an earlier try has worked. */
-export async function sendWithReference(request: (reference: string) => Promise<Result<unknown, ErrorResponse>>) {
-  const { dupeRefId } = ServiceContext.getState();
-  const sent = step('A');
-  const result = await request(`${appVersion}.${buildNumber}|${dupeRefId ?? ''}|${sent}`);
-  grow(sent);
-  const wasTried = Boolean(dupeRefId?.includes('-A'));
-  return { result, isRepeat: wasTried && result.getFailure()?.statusCode === 409 };
-}
+const keepReference = (purchase: string, reference?: string) =>
+  ServiceContext.setState({ chargesInDoubt: { ...ServiceContext.getState().chargesInDoubt, [purchase]: reference } });
 
-export function settleCharge(purchase: string) {
-  const { chargesInDoubt, confirmedPurchase } = ServiceContext.getState();
-  ServiceContext.setState({
-    chargesInDoubt: { ...chargesInDoubt, [purchase]: undefined },
-    confirmedPurchase: confirmedPurchase === purchase ? PAID : confirmedPurchase,
-  });
-}
-
-/** Keeps the reference until a later reload shows that the charge has worked. */
-export function leaveInDoubt(purchase: string, isDone: () => boolean) {
+/**
+ * Sends a request with the reference. The charge is in doubt until there is a clear answer: a link may take customers off
+ * the page that waits for it, and they may pay again. `isRepeat`: the back end says that an earlier try has worked.
+ */
+export async function sendWithReference(
+  purchase: string,
+  request: (reference: string) => Promise<Result<unknown, ErrorResponse>>,
+) {
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
-  if (!dupeRefId) return;
-  ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: dupeRefId } });
+  const sent = step('A');
+  const reference = `${dupeRefId ?? ''}|${sent}`;
+  keepReference(purchase, reference);
+  const result = await request(`${appVersion}.${buildNumber}|${reference}`);
+  grow(sent);
+  const failure = result.getFailure();
+  const isRefused = failure !== undefined && !isAnswerLost(failure);
+  // An earlier try may still have worked.
+  if (isRefused && !chargesInDoubt[purchase]) keepReference(purchase, undefined);
+  const wasTried = Boolean(dupeRefId?.includes('-A'));
+  return { result, isRepeat: wasTried && failure?.statusCode === 409 };
+}
+
+/** The charge has worked: the next one is another. */
+export function settleCharge(purchase: string) {
+  const { confirmedPurchase } = ServiceContext.getState();
+  keepReference(purchase, undefined);
+  if (confirmedPurchase === purchase) ServiceContext.setState({ confirmedPurchase: PAID });
+}
+
+/** Settles a charge that got no clear answer as soon as a later reload shows that it has worked. */
+export function settleLater(purchase: string, isDone: () => boolean) {
+  const isOpen = () => ServiceContext.getState().chargesInDoubt[purchase] !== undefined;
+  if (!isOpen()) return; // the customer has signed out
   const stop = ServiceContext.subscribe(() => {
-    const isOpen = ServiceContext.getState().chargesInDoubt[purchase] === dupeRefId;
-    if (isOpen && !isDone()) return;
+    if (isOpen() && !isDone()) return;
     stop();
-    if (isOpen) settleCharge(purchase);
+    if (isOpen()) settleCharge(purchase);
   });
 }
