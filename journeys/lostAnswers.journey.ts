@@ -54,7 +54,7 @@ const cases: Case[] = [
       await openDevMenu(app);
       await app.getByText('VerifyEmailStack').click();
       await button(app, 'Update email address').click();
-      await app.getByLabel('Email address').fill('nina@new.example');
+      await app.getByLabel('Email address', { exact: true }).fill('nina@new.example');
       await button(app, 'Send verification email').click();
     },
     says: 'Check your email',
