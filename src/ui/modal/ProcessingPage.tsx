@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNoWayBack } from '../hooks/useNoWayBack';
+import { useBackButton } from '../hooks/useBackButton';
 import { useOnOpen } from '../hooks/useOnOpen';
 import { ModalPage, type ModalPageProps } from './ModalPage';
 
@@ -17,7 +17,7 @@ type Props = ModalPageProps & {
 /** Runs something that must not be left or sent twice, and then shows its answer. What it is given shows meanwhile. */
 export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, keepsAnswer, ...page }: Props) {
   const [answer, setAnswer] = useState<ModalPageProps | null>(null);
-  useNoWayBack();
+  useBackButton(() => {}); // only while it is in front: pages that lie over it can be left
 
   async function run(isRepeated: boolean) {
     if (!keepsAnswer) setAnswer(null);

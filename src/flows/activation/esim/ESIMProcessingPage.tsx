@@ -10,6 +10,7 @@ import { installESIM, unreportedESIM } from '../../../stores/activate/installESI
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { useLater } from '../../../ui/hooks/useLater';
+import { useNoWayBack } from '../../../ui/hooks/useNoWayBack';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { nextStep } from './nextStep';
@@ -27,6 +28,7 @@ export function ESIMProcessingPage() {
   const { forceSetup: hasSeenCode = false } = useRouteParams<'ESIMProcessingPage'>();
   const later = useLater();
   const wantsNewESIM = useRef(false);
+  useNoWayBack(); // nor from the code, which lies over it
 
   /** Nothing follows it when the page has closed meanwhile. */
   const pause = () => new Promise<void>((resolve) => later(resolve, PAUSE));
