@@ -79,6 +79,46 @@ test('a number moves to an eSIM, and later to that of a new phone', async ({ sta
   expect(ada.service).toMatchObject({ sim: ada.order.sim!.iccid, simType: 'ESIM', esimSetup: true });
 });
 
+test('nothing takes away the eSIM that the number has moved to', async ({ start, sandbox }) => {
+  const ada = customerOf(sandbox, 'ada');
+  const app = await start({ signedInAs: 'ada' });
+  await askForSIM(app, sandbox, 'Swap my physical SIM for an eSIM');
+  await tap(app, 'Set up your eSIM');
+  await app.getByText('Cancel swap to eSIM').click();
+  const { iccid } = ada.order.sim!;
+  Object.assign(ada.service!, { sim: iccid, simType: 'ESIM', esimSetup: false }); // a switch that came through late
+  await tap(app, 'Ok, please cancel');
+  await expect(row(app, 'tarvel service activated')).toBeVisible();
+  await expect(app.getByText('Cancel swap to eSIM')).toBeHidden();
+
+  await follow(app, sandbox.world.outbox[0].link!);
+  await expect(app.getByText('Making the change')).toBeVisible();
+  await expect(app.getByText('Making the change')).toBeHidden();
+  await expect(row(app, 'Set up your eSIM')).toBeVisible();
+  expect(ada.order.sim).toMatchObject({ iccid, esimReplacementStatus: 'setup_with_removal' });
+});
+
+test('whoever looks up another address can go back, or follow the link once more', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'nina' });
+  await app.getByText('I need to make a change to my order').last().click();
+  await app.getByTestId('change-SwitchToPlastic').getByRole('button').last().click();
+  await tap(app, 'Confirm');
+  await expect(app.getByText('Check your email')).toBeVisible();
+  const link = sandbox.world.outbox[0].link!;
+  const lookUp = app.getByTestId('address-lookup-input');
+  for (const _ of ['first', 'once more']) {
+    await follow(app, link);
+    await expect(lookUp).toBeHidden();
+    await app.getByTestId('delivery-elsewhere').getByRole('button').last().click();
+    await expect(lookUp).toBeVisible();
+  }
+  await app.goBack();
+  await expect(lookUp).toBeHidden();
+  await expect(app.getByText('Delivery address', { exact: true })).toBeVisible();
+  await app.goBack();
+  await expect(app.getByText('Check your email')).toBeVisible();
+});
+
 test('an order is changed before its activation', async ({ start, sandbox }) => {
   const nina = customerOf(sandbox, 'nina');
   const app = await start({ signedInAs: 'nina' });

@@ -67,9 +67,10 @@ const store = makeStore({
     /** Tells the service of an eSIM that was installed when the report could not get through. */
     async function reportInstalledESIM() {
       const { order } = OrderContext.getState();
-      const { service } = ServiceContext.getState();
+      const { service, getService } = ServiceContext.getState();
       const isInstalled = order.simType === SIMTypeEnum.ESIM && order.isESIMSetup;
-      if (isInstalled && service.id && !service.isESIMSetup) await currentClient().updateESIMSetupFlag();
+      if (!isInstalled || !service.id || service.isESIMSetup) return;
+      if ((await currentClient().updateESIMSetupFlag()).isOk()) await getService();
     }
 
     /** Closes a swap to an eSIM that has come to its end. When the request fails, the next reload asks again. */
@@ -89,8 +90,8 @@ const store = makeStore({
       if (hasService === null) return Failure();
       const account = await AccountContext.getState().getAccount(needsFullAccount(hasService));
       if (!account.isOk() && account.getFailure().statusCode !== 403) return Failure();
-      await finishESIMSwap();
       await reportInstalledESIM();
+      await finishESIMSwap();
       await ServiceContext.getState().getNextRechargeDate();
       const porting = await currentClient().getPortingConfig();
       if (!isSame()) return Failure();

@@ -9,27 +9,21 @@ afterEach(() => order().resetState());
 const changes = () =>
   sandbox.world.log.filter(({ request }) => !request.startsWith('GET')).map((entry) => entry.request);
 
-it.each<[string, { isESIM: boolean; esimReplacementStatus?: string }, string | null, string]>([
-  [
-    'to the eSIM that was allocated',
-    { isESIM: true, esimReplacementStatus: 'setup_with_removal' },
-    null,
-    'PUT service/esim',
-  ],
-  ['to a SIM card by its number', { isESIM: false }, '89610300000000001234', 'PUT service/sim'],
-  [
-    'to a SIM card while a swap to an eSIM is open',
-    { isESIM: true, esimReplacementStatus: 'setup_no_removal' },
-    '89610300000000001234',
-    'PUT service/sim',
-  ],
-])('moves the service %s', async (_, sim, simNumber, request) => {
+const card = '89610300000000001234';
+const swap = { isESIM: true, esimReplacementStatus: 'setup_with_removal' };
+
+it.each<[string, object, string | null, string[]]>([
+  ['to the eSIM that was allocated', { ...swap, esimActivationCode: 'LPA:1$host$1' }, null, ['PUT service/esim']],
+  ['to an eSIM that is still to be allocated', swap, null, ['POST order/esim/allocate', 'PUT service/esim']],
+  ['to a SIM card by its number', { isESIM: false }, card, ['PUT service/sim']],
+  ['to a SIM card while a swap to an eSIM is open', swap, card, ['PUT service/sim']],
+])('moves the service %s', async (_, sim, simNumber, requests) => {
   await sandbox.signIn('ada');
   Object.assign(sandbox.customer('ada').order.sim!, sim);
   await order().hydrate();
   sandbox.world.log.length = 0;
   expect((await order().performSIMSwap(simNumber)).isOk()).toBe(true);
-  expect(changes()).toEqual([request]);
+  expect(changes()).toEqual(requests);
 });
 
 it('counts failed installations, and reports a success once', async () => {

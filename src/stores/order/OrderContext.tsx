@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import {
-  type ESIMAllocateTypeEnum,
+  ESIMAllocateTypeEnum,
   type ESIMReplacementStatusEnum,
   ESIMStatusEnum,
   ProcessingPageStateEnum,
@@ -48,8 +48,21 @@ const store = makeStore({
       return customer.load(currentClient().getOrder(), (order) => isNewest() && set({ order }));
     };
 
+    const allocateESIM = (type: ESIMAllocateTypeEnum) =>
+      customer.load(currentClient().allocateESIM(type), ({ responseData }) => setSim(() => ({ ...responseData })));
+
+    /** A swap that was interrupted may still lack its eSIM, and the number must not leave the SIM in use for nothing. */
+    async function moveToESIM(): Promise<Result<true>> {
+      if (!get().order.simCardDetails?.esimActivationCode) {
+        const allocated = await allocateESIM(ESIMAllocateTypeEnum.SWAP);
+        if (!allocated.isOk()) return Failure(allocated.getFailure());
+      }
+      return currentClient().performESIMSwap();
+    }
+
     return {
       getOrder,
+      allocateESIM,
       setOrder: (order: Order) => set({ order }),
 
       async hydrate() {
@@ -63,9 +76,6 @@ const store = makeStore({
         if (isSame()) set({ simOrderedTstamp, isHydrated: true });
         return Success();
       },
-
-      allocateESIM: (type: ESIMAllocateTypeEnum) =>
-        customer.load(currentClient().allocateESIM(type), ({ responseData }) => setSim(() => ({ ...responseData }))),
 
       /** Reports how an installation ended; each one that is no success counts as an attempt. */
       async updateESIMStatus(status: ESIMStatusEnum): Promise<Result<unknown>> {
@@ -90,7 +100,7 @@ const store = makeStore({
       /** With a number the service moves to that physical SIM, even while a swap to an eSIM is open. */
       async performSIMSwap(simNumber: string | null = null): Promise<Result<true>> {
         if (simNumber) return currentClient().performSIMSwap(simNumber);
-        if (isSwapToESIM(get().order.swapType)) return currentClient().performESIMSwap();
+        if (isSwapToESIM(get().order.swapType)) return moveToESIM();
         return Failure(new ErrorResponse(AppTexts.SSP_Subtitle[ProcessingPageStateEnum.FAILURE], 404));
       },
 

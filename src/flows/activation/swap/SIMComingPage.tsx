@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { ESIMAllocateTypeEnum, ProcessingPageStateEnum, SIMChannelEnum, SWAPTypeEnum } from '../../../base/AppEnums';
+import { useCallback, useEffect, useRef } from 'react';
+import { ProcessingPageStateEnum, SIMChannelEnum, SWAPTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
-import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
@@ -13,7 +12,8 @@ import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { canCancelSwap, isJourney, type Journey, journeys, linkStep } from './swapRules';
+import { beginESIMSwap, type SwapToESIM } from './beginESIMSwap';
+import { isJourney, type Journey, linkStep } from './swapRules';
 
 const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { SCP_Icon, SCP_Title, SCP_Subtitle, SCP_PrimaryButton } = AppTexts;
@@ -21,22 +21,33 @@ const { SCP_Icon, SCP_Title, SCP_Subtitle, SCP_PrimaryButton } = AppTexts;
 const INVALID = 'This link contains invalid data.\nPlease try again.';
 const UNSUPPORTED = 'Replacement not supported.';
 
-type SwapToESIM = SWAPTypeEnum.ESIM2ESIM | SWAPTypeEnum.PLASTIC2ESIM;
+/** The swap that a link began last. The next link decides by what that has left. */
+let lastSwap: Promise<unknown> = Promise.resolve();
 
-/** Where the link of the confirmation e-mail lands: now the eSIM is allocated, or the address for the card is settled. */
+/** Where the link of the confirmation e-mail lands. Another link that comes meanwhile begins anew. */
 export function SIMComingPage() {
-  const navigation = useAppNavigation();
-  const params = useRouteParams<'SIMComingPage'>();
-  const { tarvelAppCustomData: orderToken, journeyType, timestamp } = params;
-  const [runs] = useState(newestOnly);
-  const hasGoneOn = useRef(false);
+  const { timestamp } = useRouteParams<'SIMComingPage'>();
+  return <FollowedLink key={timestamp} />;
+}
 
-  const leave = useCallback(() => navigation.getParent()?.goBack(), [navigation]);
+/** Now the eSIM is allocated, or the address for the card is settled. */
+function FollowedLink() {
+  const navigation = useAppNavigation();
+  const { tarvelAppCustomData: orderToken, journeyType } = useRouteParams<'SIMComingPage'>();
+  const hasGoneOn = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   // Whoever comes back from the address has nothing to wait for here.
   useFocusEffect(
     useCallback(() => {
-      if (hasGoneOn.current) leave();
-    }, [leave]),
+      if (hasGoneOn.current) navigation.getParent()?.goBack();
+    }, [navigation]),
   );
 
   const goHome = () => navigation.navigate('TabHome');
@@ -49,24 +60,9 @@ export function SIMComingPage() {
     back: 'primary',
   });
 
-  /** Only the run of the newest link goes on writing. */
-  async function orderESIM(journey: SwapToESIM, isNewest: () => boolean): Promise<ModalPageProps | null> {
-    const { cancelSIMSwap, updateESIMReplacementStatus, allocateESIM, hydrate } = OrderContext.getState();
-    await cancelSIMSwap(journey);
-    if (!isNewest()) return null;
-    const noted = await updateESIMReplacementStatus(journeys[journey].status!);
-    if (!isNewest()) return null;
-    if (!noted.isOk()) return fail(noted.getFailure().message);
-    const allocated = await allocateESIM(ESIMAllocateTypeEnum.SWAP);
-    await ActivateContext.getState().hydrate();
-    if (!allocated.isOk()) {
-      // Without a new eSIM there is no swap, and the SIM in use goes on.
-      if (canCancelSwap(OrderContext.getState().order, ServiceContext.getState().service)) {
-        await cancelSIMSwap(journey);
-        await hydrate();
-      }
-      return fail(allocated.getFailure().message);
-    }
+  async function orderESIM(journey: SwapToESIM): Promise<ModalPageProps> {
+    const begun = await beginESIMSwap(journey);
+    if (!begun.isOk()) return fail(begun.getFailure().message);
     return {
       iconRef: SCP_Icon[SUCCESS],
       title: SCP_Title[SUCCESS][journey],
@@ -79,6 +75,7 @@ export function SIMComingPage() {
 
   async function settleAddress(journey: Journey, token: string) {
     const read = await AccountContext.getState().getAccount(null, token);
+    if (!isOpen.current) return null;
     if (!read.isOk()) return fail(read.getFailure().message);
     hasGoneOn.current = true;
     const order = (address?: Address) =>
@@ -108,11 +105,11 @@ export function SIMComingPage() {
   }
 
   async function follow(): Promise<ModalPageProps | null> {
-    const isNewest = runs.start();
     if (typeof orderToken !== 'string' || !orderToken || !journeyType) return fail(INVALID);
     const valid = await block(() => currentClient().verifySIMSwapToken(orderToken), 1000);
-    if (!isNewest()) return null;
     if (!valid.isOk()) return fail(valid.getFailure().message);
+    await lastSwap;
+    if (!isOpen.current) return null;
     const { order } = OrderContext.getState();
     const { service } = ServiceContext.getState();
     const { canChangeOrder } = ActivateContext.getState();
@@ -122,14 +119,14 @@ export function SIMComingPage() {
       return null;
     }
     if (step === 'refuse' || !isJourney(journeyType)) return fail(UNSUPPORTED);
-    return step === 'new eSIM'
-      ? orderESIM(journeyType as SwapToESIM, isNewest)
-      : settleAddress(journeyType, orderToken);
+    if (step === 'physical SIM') return settleAddress(journeyType, orderToken);
+    const swap = orderESIM(journeyType as SwapToESIM);
+    lastSwap = swap;
+    return swap;
   }
 
   return (
     <ProcessingPage
-      key={timestamp}
       testID="sim-coming"
       iconRef={SCP_Icon[LOADING]}
       title={SCP_Title[LOADING]}

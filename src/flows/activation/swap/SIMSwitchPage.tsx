@@ -11,6 +11,7 @@ import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { isSwitched } from './swapRules';
 
 const { CONFIRM, LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { SSP_Icon, SSP_Title, SSP_Subtitle, SSP_PrimaryButton } = AppTexts;
@@ -28,11 +29,12 @@ export function SIMSwitchPage() {
 
   async function switchSIM() {
     const { order, performSIMSwap } = OrderContext.getState();
-    const target = simCardNumber ?? order.simCardDetails?.iccid;
     const result = await block(() => performSIMSwap(simCardNumber), 3000);
     const isMoved = async () => {
       const service = (await ServiceContext.getState().getService()).getSuccess();
-      return Boolean(target) && service?.sim === target;
+      if (!service) return false;
+      if (simCardNumber) return service.sim === simCardNumber;
+      return order.isSwappingESIM && isSwitched(OrderContext.getState().order, service);
     };
     const isDone = (await fateOf(result, isMoved)) === 'done';
     if (isDone) await ActivateContext.getState().hydrate();

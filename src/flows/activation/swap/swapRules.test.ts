@@ -26,6 +26,8 @@ test.each([
   ['esim_esim', orderOf(ESIM), onESIM, 'new eSIM'],
   ['esim_esim', swap, onESIM, 'new eSIM'],
   ['esim_esim', swap, between, 'go on'],
+  ['esim_physical', swap, between, 'go on'],
+  ['physical_esim', swap, between, 'go on'],
   ['physical_esim', card, onCard, 'new eSIM'],
   ['physical_esim', orderOf(ESIM), onESIM, 'refuse'],
   ['esim_physical', orderOf(ESIM), onESIM, 'physical SIM'],

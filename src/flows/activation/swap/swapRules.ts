@@ -26,7 +26,7 @@ export const journeys: Record<Journey, Rule> = {
 export const isJourney = (text: unknown): text is Journey => Object.hasOwn(journeys, String(text));
 
 type OrderOfSwap = Pick<Order, 'simCardDetails' | 'isSwappingESIM'>;
-type ServiceOfSwap = Pick<Service, 'sim' | 'simType' | 'isActivationCompleted'>;
+type ServiceOfSwap = Pick<Service, 'sim' | 'simType' | 'isActive' | 'isActivationCompleted'>;
 
 /** Whether the service runs on the eSIM that was ordered for it. Without an activation code there is none yet. */
 export function isSwitched({ simCardDetails: sim }: OrderOfSwap, service: ServiceOfSwap) {
@@ -53,6 +53,8 @@ export function linkStep({ journey, order, service, canChangeOrder }: Asked): Li
   if (!isJourney(journey)) return 'refuse';
   if (journey === ESIM2PLASTIC_CHANGEMIND) return canChangeOrder ? 'physical SIM' : 'refuse';
   const { from, to } = journeys[journey];
+  // The number is on an eSIM that no phone has yet. Any other order would take that away.
+  if (service.isActive && !service.isActivationCompleted) return 'go on';
   if (to === ESIM && order.isSwappingESIM && !canCancelSwap(order, service)) return 'go on';
   if (!service.isActivationCompleted || service.simType !== from) return 'refuse';
   return to === ESIM ? 'new eSIM' : 'physical SIM';

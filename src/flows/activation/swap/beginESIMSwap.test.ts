@@ -1,0 +1,28 @@
+import { sandboxForTests } from '../../../../sandbox/forTests';
+import { SWAPTypeEnum } from '../../../base/AppEnums';
+import { ActivateContext } from '../../../stores/activate/ActivateContext';
+import { OrderContext } from '../../../stores/order/OrderContext';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
+import { beginESIMSwap } from './beginESIMSwap';
+
+const sandbox = sandboxForTests();
+afterEach(() => {
+  for (const store of [ActivateContext, OrderContext, ServiceContext]) store.getState().resetState();
+});
+
+test.each([
+  ['begins', null, 'refused', true],
+  ['begins although the answer of the allocation got lost', 'POST order/esim/allocate', 'lost', true],
+  ['leaves everything as it was without a new eSIM', 'POST order/esim/allocate', 'refused', false],
+  ['leaves everything as it was when the order may have noted it', 'PATCH order', 'lost', false],
+] as const)('a swap to an eSIM %s', async (_, request, kind, isBegun) => {
+  await sandbox.signIn('ada');
+  await ActivateContext.getState().hydrate();
+  const { service, order } = sandbox.customer('ada');
+  const held = order.sim!.iccid;
+  if (request) sandbox.goWrong(request, kind, { times: 1 });
+  expect((await beginESIMSwap(SWAPTypeEnum.PLASTIC2ESIM)).isOk()).toBe(isBegun);
+  expect(OrderContext.getState().order.isSwappingESIM).toBe(isBegun);
+  expect(sandbox.customer('ada').order.sim!.iccid === held).toBe(!isBegun);
+  expect(service!.sim).toBe(held);
+});
