@@ -56,6 +56,18 @@ test('while nobody can tell, the order is not sent again', async () => {
   expect(accounts('unknown@demo.example')).toHaveLength(1);
 });
 
+test('too many sign-ins don’t make a placed order a refused one', async () => {
+  const placed = await order('patient@demo.example');
+  sandbox.goWrong(ORDER, 'lost', { times: 1 });
+  sandbox.world.failedLogins.set('patient@demo.example', 5);
+  expect((await buy().onboard(placed)).getFailure()).toBeUndefined();
+  const changed = placed.update({ email: 'impatient@demo.example' });
+  expect((await buy().onboard(changed)).isOk()).toBe(false);
+  expect(accounts('impatient@demo.example')).toHaveLength(0);
+  sandbox.world.failedLogins.clear();
+  expect((await buy().checkOrder()).isOk()).toBe(true);
+});
+
 test('an order that is carried out late is found before another one is paid for', async () => {
   const first = await order('late@demo.example');
   sandbox.goWrong(ORDER, 'late', { times: 1 });

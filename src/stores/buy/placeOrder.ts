@@ -28,6 +28,11 @@ type Sent = { order: OnboardingDetails; summary: PlanSummary };
 type Unanswered = Sent & { error: ErrorResponse };
 
 const REFUSED_REPETITION = 400;
+/** After some wrong sign-ins the back end refuses the right one, too. */
+const TOO_MANY_SIGN_INS = 402;
+
+const tellsNothing = (failure: ErrorResponse) =>
+  isUnanswered(failure) || isAnswerLost(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
 
 /** Signs the new customer in on this phone. */
 async function keepSignIn({ token, refreshToken }: SignIn) {
@@ -60,8 +65,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     const { email, password } = sent.order;
     const result = await currentClient().login(email ?? '', password ?? '');
     if (result.isOk()) return welcome(sent, result.getSuccess());
-    const failure = result.getFailure();
-    return isUnanswered(failure) || isAnswerLost(failure) ? Failure() : null;
+    return tellsNothing(result.getFailure()) ? Failure() : null;
   }
 
   function refuse(error: ErrorResponse): OrderResult {
