@@ -84,6 +84,9 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   await row('deliveryAddress').click();
   await app.getByTestId('address-lookup-input').fill('1 Nowhere Lane');
   await button(app, 'Enter address manually').click();
+  const done = app.getByTestId('address-done');
+  await done.click(); // leads to what is missing, field by field
+  await expect(app.getByTestId('address-streetName')).toBeFocused();
   for (const [field, text] of Object.entries({
     siteName: 'Acme',
     streetName: 'Nowhere',
@@ -91,15 +94,15 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
     postcode: '6000',
   }))
     await app.getByTestId(`address-${field}`).fill(text);
-  await app.getByRole('button', { name: /^Street type/ }).click();
+  await done.click();
   await app.getByText('Lane', { exact: true }).click();
-  await app.getByRole('button', { name: /^State/ }).click();
+  await done.click();
   await app.getByText('Western Australia').click();
   sandbox.goWrong('PATCH account');
-  await app.getByTestId('address-done').click();
+  await done.click();
   await expect(app.getByText('Something went wrong')).toBeVisible();
   sandbox.goRight();
-  await app.getByTestId('address-done').click();
+  await done.click();
   await expect(row('deliveryAddress')).toContainText('Acme Nowhere Lane, Perth WA 6000');
 });
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -7,7 +7,7 @@ import { Address } from '../../../models/SDKModels';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { InfoText } from '../../../ui/fields/fieldParts';
 import { InputSelect } from '../../../ui/fields/InputSelect';
-import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
+import { type InputHandle, InputText, type InputTextProps } from '../../../ui/fields/InputText';
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -16,10 +16,9 @@ import { TextStyles } from '../../../ui/theme/TextStyles';
 import { FormPage } from '../FormPage';
 import { stateOptions, streetTypeOptions, unitTypeOptions } from './addressOptions';
 import type { ListSelectParams } from './routeParams';
-import { addressLine, isComplete, isPostcodeTooShort } from './typedAddress';
+import { addressLine, firstGap, isPostcodeTooShort } from './typedAddress';
 
 type FieldName = keyof Address['responseData'];
-type Picker = Pick<ListSelectParams, 'title' | 'options'>;
 
 const {
   businessNameInputMaxLength,
@@ -28,6 +27,13 @@ const {
   streetNameInputMaxLength,
   localityNameInputMaxLength,
 } = AppConfig.constants;
+
+/** The fields that open a list. */
+const lists: Partial<Record<FieldName, Pick<ListSelectParams, 'title' | 'options'>>> = {
+  complexUnitType: { title: AppTexts.AIP_UnitTypeTitle, options: unitTypeOptions },
+  streetType: { title: AppTexts.AIP_StreetTypeTitle, options: streetTypeOptions },
+  stateTerritory: { title: AppTexts.AIP_StateTitle, options: stateOptions },
+};
 
 /** The form for addresses that the look-up doesn't know. */
 export function AddressInputPage() {
@@ -38,12 +44,24 @@ export function AddressInputPage() {
   const [isStoring, setIsStoring] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const record = address.responseData;
+  const inputs = useRef<Partial<Record<FieldName, InputHandle | null>>>({});
   const change = (name: FieldName) => (text: string) =>
     setAddress((held) => Address.Construct({ ...held.responseData, [name]: text }));
 
+  const openList = (name: FieldName) =>
+    navigation.navigate('AddressInputListSelectPage', {
+      ...lists[name]!,
+      selected: record[name],
+      showBackButton: true,
+      onDone: change(name),
+    });
+
+  /** Leads to the first field that is missing something, or hands the address on. */
   async function finish() {
     if (isPostcodeTooShort(record)) setPostcodeMessage('Postcode must be 4 digits.');
-    if (!isComplete(record) || isStoring) return;
+    const gap = firstGap(record);
+    if (gap) return lists[gap] ? openList(gap) : inputs.current[gap]?.focus();
+    if (isStoring) return;
     setFailure(null);
     const storing = onDone?.(Address.Construct({ ...record, formattedAddress: addressLine(record) }));
     if (storing) {
@@ -57,6 +75,9 @@ export function AddressInputPage() {
 
   const field = (name: FieldName, placeholder: string, mask: string, more: Partial<InputTextProps> = {}) => (
     <InputText
+      ref={(handle: InputHandle | null) => {
+        inputs.current[name] = handle;
+      }}
       testID={`address-${name}`}
       placeholder={placeholder}
       value={record[name]}
@@ -69,22 +90,14 @@ export function AddressInputPage() {
       {...more}
     />
   );
-  const picker = (name: FieldName, placeholder: string, { title, options }: Picker) => (
+  const picker = (name: FieldName, placeholder: string) => (
     <InputSelect
       testID={`address-${name}`}
       placeholder={placeholder}
       value={record[name] || null}
       disableBoundingBox
       fullWidthBorder
-      onPress={() =>
-        navigation.navigate('AddressInputListSelectPage', {
-          title,
-          options,
-          selected: record[name],
-          showBackButton: true,
-          onDone: change(name),
-        })
-      }
+      onPress={() => openList(name)}
     />
   );
 
@@ -103,21 +116,13 @@ export function AddressInputPage() {
                 onSubmit: finish,
               })}
             </View>
-            <View style={styles.two}>
-              {picker('complexUnitType', AppTexts.AIP_UnitType, {
-                title: AppTexts.AIP_UnitTypeTitle,
-                options: unitTypeOptions,
-              })}
-            </View>
+            <View style={styles.two}>{picker('complexUnitType', AppTexts.AIP_UnitType)}</View>
           </View>
           {field('streetNumber1', AppTexts.AIP_StreetNumber, '%i'.repeat(streetNumberInputMaxLength), {
             onSubmit: finish,
           })}
           {field('streetName', AppTexts.AIP_StreetName, '%i'.repeat(streetNameInputMaxLength))}
-          {picker('streetType', AppTexts.AIP_StreetType, {
-            title: AppTexts.AIP_StreetTypeTitle,
-            options: streetTypeOptions,
-          })}
+          {picker('streetType', AppTexts.AIP_StreetType)}
           {field('localityName', AppTexts.AIP_Suburb, '%s'.repeat(localityNameInputMaxLength), { onSubmit: finish })}
           <View style={styles.row}>
             <View style={styles.two}>
@@ -131,9 +136,7 @@ export function AddressInputPage() {
                 onSubmit: finish,
               })}
             </View>
-            <View style={styles.one}>
-              {picker('stateTerritory', AppTexts.AIP_State, { title: AppTexts.AIP_StateTitle, options: stateOptions })}
-            </View>
+            <View style={styles.one}>{picker('stateTerritory', AppTexts.AIP_State)}</View>
           </View>
           <StyledText style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</StyledText>
           {failure && (

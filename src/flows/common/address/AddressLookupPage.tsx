@@ -48,7 +48,11 @@ export function AddressLookupPage() {
   /** Resolves whether the address was taken. */
   async function handOver(id: string) {
     const result = await currentClient().getAddress(id);
-    if (!result.isOk() || !navigation.isFocused()) return false;
+    if (!navigation.isFocused()) return false;
+    if (!result.isOk()) {
+      setFailure(result.getFailure().message);
+      return false;
+    }
     if (popOnDone) navigation.goBack();
     const storing = onDone?.(result.getSuccess());
     if (!storing) return true;

@@ -1,4 +1,4 @@
-import { addressLine, isComplete } from './typedAddress';
+import { addressLine, firstGap } from './typedAddress';
 
 const hill = {
   streetName: 'Hill',
@@ -18,7 +18,7 @@ test.each([
 });
 
 test('needs the street, the place and a whole postcode', () => {
-  expect(isComplete(hill)).toBe(true);
-  for (const name of Object.keys(hill)) expect(isComplete({ ...hill, [name]: '' })).toBe(false);
-  expect(isComplete({ ...hill, postcode: '200' })).toBe(false);
+  expect(firstGap(hill)).toBeUndefined();
+  for (const name of Object.keys(hill)) expect(firstGap({ ...hill, [name]: '' })).toBe(name);
+  expect(firstGap({ ...hill, postcode: '200' })).toBe('postcode');
 });

@@ -3,12 +3,15 @@ import type { Address } from '../../../models/SDKModels';
 
 type Typed = Address['responseData'];
 
-const required = ['localityName', 'streetName', 'streetType', 'stateTerritory', 'postcode'] as const;
+/** In the order of the form. */
+const required = ['streetName', 'streetType', 'localityName', 'postcode', 'stateTerritory'] as const;
 const POSTCODE_LENGTH = 4;
 
 export const isPostcodeTooShort = ({ postcode }: Typed) => Boolean(postcode) && postcode!.length < POSTCODE_LENGTH;
 
-export const isComplete = (address: Typed) => required.every((name) => address[name]) && !isPostcodeTooShort(address);
+/** The first field that is missing something. */
+export const firstGap = (address: Typed) =>
+  required.find((name) => !address[name] || (name === 'postcode' && isPostcodeTooShort(address)));
 
 /** The typed address as one line. A unit type says nothing without its number. */
 export function addressLine(address: Typed) {
