@@ -1,12 +1,20 @@
 import type { DateTime } from 'luxon';
+import type { AppNavigation } from '../../base/routeParams';
 import type { Campaign } from '../../models/SDKModels';
 
 type Done = () => void;
 
-/** What the opener of the promo-code page does with a code. It runs the page's spinner and shows its own refusals. */
+/**
+ * What the opener of the promo-code page does with a code. It runs the page's spinner and shows its own refusals, and goes
+ * no further once the customer has left the page.
+ */
 export type PromoCodeSubmit = (
   code: string,
-  page: { setIsLoading(isLoading: boolean): void; setForcedMessage(message: string | null): void },
+  page: {
+    setIsLoading(isLoading: boolean): void;
+    setForcedMessage(message: string | null): void;
+    navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>;
+  },
 ) => unknown;
 
 /** `onDismiss` is called once, when the customer has accepted or declined. */

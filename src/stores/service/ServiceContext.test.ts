@@ -75,3 +75,15 @@ it('keeps nothing of a customer who has signed out, late replies included', asyn
   expect(service().service.id).toBeNull();
   expect(service().availableProducts.length).toBeGreaterThan(0);
 });
+
+it.each([
+  ['goes on to the switch', true, ['HomeBottomTabNavigator', 'SIMSwitchPage']],
+  ['opens nothing after the customer has gone back', false, []],
+])('a SIM number that was checked %s', async (_, isFocused, opened) => {
+  await sandbox.signIn('ada');
+  const navigate = jest.fn();
+  const navigation = { navigate, isFocused: () => isFocused };
+  const page = { setForcedMessage: () => {}, setIsLoading: () => {}, navigation };
+  await service().onSubmitSwapSIMCard('89610300000000001234', page);
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
+});

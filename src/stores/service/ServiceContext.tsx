@@ -194,8 +194,10 @@ const store = makeStore({
       async onSubmitSwapSIMCard(simCardNumber: string, page: Omit<SimCardPageCallbacks, 'navigateToHome'>) {
         page.setIsLoading(true);
         const result = await currentClient().validateSIMCard(simCardNumber);
+        if (!page.navigation.isFocused()) return page.setIsLoading(false); // the customer has gone back
         result.when({
           success() {
+            if (!page.navigation.isFocused()) return page.setIsLoading(false); // the customer has gone back
             page.navigation.navigate('HomeBottomTabNavigator');
             page.navigation.navigate('SIMSwitchPage', { simCardNumber });
           },

@@ -14,7 +14,7 @@ import { useOrderPromoCode } from './useOrderPromoCode';
 /** Takes a promo code. What is done with it is up to whoever opens the page; else it goes to the order being built. */
 export function PromoCodeInputPage() {
   const navigation = useAppNavigation();
-  const applyToOrder = useOrderPromoCode(navigation);
+  const applyToOrder = useOrderPromoCode();
   const { handleSubmit = applyToOrder } = useRouteParams<'PromoCodeInputPage'>();
   const planName = useBuyContext((store) => store.plan.name);
   const logFormStep = useAnalyticsContext((store) => store.logFormStep);
@@ -49,7 +49,7 @@ export function PromoCodeInputPage() {
           }}
           onSubmit={(typed) => {
             // The keyboard's return key can submit once more while a check runs.
-            if (!isLoading) void handleSubmit(typed, { setIsLoading, setForcedMessage });
+            if (!isLoading) void handleSubmit(typed, { setIsLoading, setForcedMessage, navigation });
           }}
         />
       </ComponentLayout>

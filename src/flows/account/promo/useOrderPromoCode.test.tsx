@@ -12,8 +12,8 @@ test.each([
   const campaign = Campaign.Construct({ campaignId: 101, title: 'Half price' });
   SDKContext.getState().clientRef.current = { verifyPromoCode: async () => Success(campaign) } as never;
   const navigation = { navigate: jest.fn(), isFocused: () => isFocused };
-  const { result } = await renderHook(() => useOrderPromoCode(navigation as never), { wrapper: BuyContextProvider });
-  await act(() => result.current('HALF', { setIsLoading: () => {}, setForcedMessage: () => {} }));
+  const { result } = await renderHook(() => useOrderPromoCode(), { wrapper: BuyContextProvider });
+  await act(() => result.current('HALF', { setIsLoading: () => {}, setForcedMessage: () => {}, navigation }));
   expect(BuyContext.getState().promoCode?.id).toBe(applied);
   expect(navigation.navigate).toHaveBeenCalledTimes(isFocused ? 1 : 0);
 });

@@ -1,12 +1,11 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
-import type { AppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import type { PromoCodeSubmit } from '../routeParams';
 
 /** Applies a promo code to the order being built. */
-export function useOrderPromoCode(navigation: AppNavigation): PromoCodeSubmit {
+export function useOrderPromoCode(): PromoCodeSubmit {
   const { plan, selectedProducts, simChannel, isCampaignApplied, applyPromoCode } = useBuyContext(
     'plan',
     'selectedProducts',
@@ -14,7 +13,7 @@ export function useOrderPromoCode(navigation: AppNavigation): PromoCodeSubmit {
     'isCampaignApplied',
     'applyPromoCode',
   );
-  return async (code, { setIsLoading, setForcedMessage }) => {
+  return async (code, { setIsLoading, setForcedMessage, navigation }) => {
     setIsLoading(true);
     const productIds = [plan, ...selectedProducts].flatMap(({ id }) => id ?? []);
     const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel, productIds);

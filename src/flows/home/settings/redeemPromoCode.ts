@@ -1,4 +1,3 @@
-import { NavigationService } from '../../../base/NavigationService';
 import type { RouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
@@ -6,6 +5,7 @@ import type { Campaign } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
 type Submit = NonNullable<NonNullable<RouteParams['PromoCodeInputPage']>['handleSubmit']>;
+type Page = Parameters<Submit>[1]['navigation'];
 
 async function readWallet() {
   const { getService, service } = ServiceContext.getState();
@@ -24,17 +24,16 @@ export function makePromoCodeSubmit(): Submit {
     return now.isKnown && now.balance > balance;
   };
 
-  function showSuccess(campaign: Campaign) {
+  function showSuccess(campaign: Campaign, page: Page) {
     open = null;
     void ServiceContext.getState().hydrate();
-    const isStillThere = NavigationService.getActiveRoute()?.routeName === 'PromoCodeInputPage';
-    if (isStillThere) NavigationService.navigate('PromoCodeSuccessPage', { campaign });
+    if (page.isFocused()) page.navigate('PromoCodeSuccessPage', { campaign });
   }
 
-  async function redeem(typed: string): Promise<string | null> {
+  async function redeem(typed: string, page: Page): Promise<string | null> {
     const code = typed.toUpperCase();
     if (open?.code === code && (await hasCredit(open.balance))) {
-      showSuccess(open.campaign);
+      showSuccess(open.campaign, page);
       return null;
     }
     const { simChannel } = ServiceContext.getState().service;
@@ -43,20 +42,21 @@ export function makePromoCodeSubmit(): Submit {
       readWallet(),
     ]);
     if (!verified.isOk()) return verified.getFailure().message;
+    if (!page.isFocused()) return null; // the customer has thought better of it
     const campaign = verified.getSuccess();
     const result = await currentClient().serviceApplyPromoCode(campaign.code);
     const fate = await fateOf(result, () => hasCredit(balance));
     if (fate === 'done') {
-      showSuccess(campaign);
+      showSuccess(campaign, page);
       return null;
     }
     open = fate === 'open' ? { code, campaign, balance } : null;
     return result.isOk() ? null : result.getFailure().message;
   }
 
-  return async (typed, { setForcedMessage, setIsLoading }) => {
+  return async (typed, { setForcedMessage, setIsLoading, navigation }) => {
     setIsLoading(true);
-    const refusal = await redeem(typed);
+    const refusal = await redeem(typed, navigation);
     setIsLoading(false);
     if (refusal) setForcedMessage(refusal);
   };

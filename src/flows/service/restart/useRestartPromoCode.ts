@@ -13,16 +13,17 @@ export function useRestartPromoCode(productIds: ProductId[]) {
 
   const add = () =>
     navigation.navigate('PromoCodeInputPage', {
-      async handleSubmit(code, { setIsLoading, setForcedMessage }) {
+      async handleSubmit(code, { setIsLoading, setForcedMessage, navigation: page }) {
         const { simChannel } = ServiceContext.getState().service;
         setIsLoading(true);
         const result = await currentClient().verifyPromoCode(code, 'RECHARGE', simChannel, productIds);
         setIsLoading(false);
+        if (!page.isFocused()) return; // the customer has thought better of it
         if (!result.isOk()) return setForcedMessage(result.getFailure().message);
         const found = result.getSuccess();
         if (found.id === campaign?.id) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
         setCampaign(found);
-        navigation.navigate('PromoCodeSuccessPage', { campaign: found });
+        page.navigate('PromoCodeSuccessPage', { campaign: found });
       },
     });
 
