@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
-import { useOnChange } from '../../ui/hooks/useOnChange';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
+import { useOnChange } from '../hooks/useOnChange';
 import { InputMobile } from './InputMobile';
 import type { InputTextProps } from './InputText';
 

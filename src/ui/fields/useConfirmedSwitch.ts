@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { untilReset } from '../../base/untilReset';
 import type { ErrorResponse, Result } from '../../models/SDKModels';
-import { useOnOpen } from '../../ui/hooks/useOnOpen';
+import { useOnOpen } from '../hooks/useOnOpen';
 
 export type ConfirmedSwitchOptions = {
   /** The owner's copy of the setting. */
@@ -45,10 +45,10 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
   const isSettled = position !== null && !isChanging && initialValue === position;
   const readAgain = useEffectEvent(read);
   useEffect(() => {
-    if (isSettled) return;
+    if (isSettled && !failure) return; // a change whose answer got lost may still come into effect
     const timer = setInterval(() => readAgain(), PAUSE);
     return () => clearInterval(timer);
-  }, [isSettled]);
+  }, [isSettled, failure]);
 
   async function flip(isOn: boolean) {
     change.reset();
