@@ -197,7 +197,6 @@ const store = makeStore({
         if (!page.navigation.isFocused()) return page.setIsLoading(false); // the customer has gone back
         result.when({
           success() {
-            if (!page.navigation.isFocused()) return page.setIsLoading(false); // the customer has gone back
             page.navigation.navigate('HomeBottomTabNavigator');
             page.navigation.navigate('SIMSwitchPage', { simCardNumber });
           },
