@@ -35,9 +35,12 @@ test('a new password counts from now on', async ({ start, sandbox }) => {
   await expect(app.getByText('Sorry, you can’t use a previous password')).toBeVisible();
   await next.fill(NEW_PASSWORD);
   await expect(app.getByTestId('new-password').getByText('Password is valid')).toBeVisible();
+  sandbox.world.switches.delay = 1000;
   await next.press('Enter');
+  await app.goBack(); // leads nowhere, so that the customer learns how it ended
   await expect(app.getByText('Password updated')).toBeVisible();
   expect(ada.password).toBe(NEW_PASSWORD);
+  sandbox.world.switches.delay = 0;
   await button(app, 'Ok').click();
   await expect(button(app, 'Profile')).toBeVisible(); // the tab from which it began
 
@@ -63,8 +66,11 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   await expect(name).toHaveValue('');
   await name.fill('Addie');
   sandbox.goWrong('PATCH account');
+  sandbox.world.switches.delay = 1000;
   await button(app, 'Save').click();
+  await app.goBack(); // leads nowhere while the name is being saved
   await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.world.switches.delay = 0;
   sandbox.goRight();
   await button(app, 'Save').click();
   await expect(row('preferredName')).toContainText('Addie');
@@ -72,9 +78,15 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   await row('homeAddress').click();
   await app.getByTestId('address-lookup-input').fill('18 wattle');
   const found = app.getByRole('button', { name: '18 Wattle Street' }).last();
+  const failure = app.getByText('Something went wrong');
+  sandbox.goWrong('GET psma/address');
+  await found.click();
+  await expect(failure).toBeVisible();
+  await app.getByTestId('address-lookup-input').fill('18 wattle s');
+  await expect(failure).toBeHidden();
   sandbox.goWrong('PATCH account');
   await found.click();
-  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await expect(failure).toBeVisible();
   sandbox.goRight();
   await found.click();
   await expect(row('homeAddress')).toContainText('18 Wattle Street, Ultimo NSW 2007');

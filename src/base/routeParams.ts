@@ -9,6 +9,8 @@ export type PageParams = {
   backgroundPosition?: unknown;
   backgroundColor?: unknown;
   navbarTitle?: string | null;
+  /** The home's header doesn't lead back from the page. */
+  isFrozen?: boolean;
   /** Of a stack: the page to open in it, and that page's parameters. */
   screen?: string;
   params?: object;

@@ -16,6 +16,8 @@ type Props = {
   onBack?: () => void;
   /** In place of closing the page. */
   onClose?: () => void;
+  /** Something runs whose end the page must show: nothing leaves it meanwhile. */
+  isFrozen?: boolean;
   children: ReactNode;
 };
 
@@ -23,6 +25,7 @@ type Props = {
 export function FormPage({ children, ...controls }: Props) {
   const navigation = useAppNavigation();
   useBackButton(() => {
+    if (controls.isFrozen) return;
     navigation.goBack();
     controls.onBack?.();
   });

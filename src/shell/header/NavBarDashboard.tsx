@@ -22,8 +22,8 @@ type Props = {
   navigation: AppNavigation;
 };
 
-const Back = ({ onPress }: { onPress: () => void }) => (
-  <BarControl testID="nav-back-button" kind="back" onPress={onPress} style={styles.back} />
+const Back = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) => (
+  <BarControl testID="nav-back-button" kind="back" disabled={disabled} onPress={onPress} style={styles.back} />
 );
 
 const Help = () => (
@@ -56,7 +56,7 @@ export function NavBarDashboard({ params = {}, isFirstPage, navigation }: Props)
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -AppDimensions.FULL_WIDTH] });
 
   // Phones with Android have a back button of their own.
-  const back = platform === 'ios' && <Back onPress={() => navigation.goBack()} />;
+  const back = platform === 'ios' && <Back disabled={params.isFrozen} onPress={() => navigation.goBack()} />;
   const hasEditCell = params.navToEditPlanPage === true;
   const isInView = (place: number) => place === (isTitled ? 1 : 0);
   return (

@@ -19,6 +19,8 @@ type Props = {
   onBack?: () => void;
   /** In place of closing the page. */
   onClose?: (() => void) | null;
+  /** Neither control leaves the page. */
+  isFrozen?: boolean;
 };
 
 /** The header that a page draws over its own content. */
@@ -31,6 +33,7 @@ export function NavBarPage({
   showCloseButton = false,
   onBack,
   onClose,
+  isFrozen = false,
 }: Props) {
   const goBack = () => {
     navigation.goBack();
@@ -38,7 +41,9 @@ export function NavBarPage({
   };
   return (
     <View style={[styles.bar, { flexDirection: showCloseButton ? 'row' : 'row-reverse' }]}>
-      {showBackButton && <BarControl testID="buy-nav-back-button" kind="back" color={color} onPress={goBack} />}
+      {showBackButton && (
+        <BarControl testID="buy-nav-back-button" kind="back" color={color} disabled={isFrozen} onPress={goBack} />
+      )}
       {Boolean(title) && (
         <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
           {title}
@@ -51,7 +56,12 @@ export function NavBarPage({
         />
       )}
       {showCloseButton && (
-        <BarControl testID="nav-back-button" kind="close" onPress={onClose ?? (() => navigation.goBack())} />
+        <BarControl
+          testID="nav-back-button"
+          kind="close"
+          disabled={isFrozen}
+          onPress={onClose ?? (() => navigation.goBack())}
+        />
       )}
     </View>
   );

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type EdgeRecord, SafeAreaView } from 'react-native-safe-area-context';
 import { NavBarModal } from '../bars/NavBarModal';
+import { useIsInFront } from '../hooks/useIsInFront';
+import { useNoWayBack } from '../hooks/useNoWayBack';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
@@ -13,6 +15,7 @@ type Props = {
   theme?: string | null;
   /** Without it there is no close bar. */
   onClose?: (() => void) | null;
+  /** Takes every way out of the page, the phone's back button too. */
   isFrozen?: boolean;
   closeIconWithBackground?: boolean;
   hideCloseButton?: boolean;
@@ -40,6 +43,8 @@ export function ModalLayout({
   testID = 'modalLayout',
 }: Props) {
   const { backgroundColor } = fromType(knownTheme(theme, 'salmon'));
+  const isInFront = useIsInFront();
+  useNoWayBack(isFrozen && isInFront); // what runs would end unseen
   return (
     <SafeAreaView
       edges={{ bottom: 'additive', ...forceInset }}

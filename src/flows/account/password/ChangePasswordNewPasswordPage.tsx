@@ -3,6 +3,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useRequest } from '../../../ui/hooks/useRequest';
+import { useStay } from '../../../ui/hooks/useStay';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
 import { changePassword } from './changePassword';
 
@@ -11,6 +12,7 @@ export function ChangePasswordNewPasswordPage() {
   const navigation = useAppNavigation();
   const { currentPassword = '' } = useRouteParams<'ChangePasswordNewPasswordPage'>();
   const { isBusy, send } = useRequest();
+  useStay(isBusy); // whoever isn't told goes on with the old password
   const [refusal, setRefusal] = useState<string | null>(null);
 
   const change = (newPassword: string) =>

@@ -6,6 +6,7 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useRequest } from '../../../ui/hooks/useRequest';
+import { useStay } from '../../../ui/hooks/useStay';
 import { type CardNonceResult, CreditCardComponent } from '../../common/card/CreditCardComponent';
 import { replaceMethod } from './replaceMethod';
 
@@ -16,6 +17,7 @@ export function ChangePaymentMethodCCDetailsPage() {
   const { firstName, lastName } = useAccountContext((account) => account.account);
   const clear = useRef(() => {});
   const { isBusy, send } = useRequest();
+  useStay(isBusy);
 
   useFocusEffect(
     useCallback(() => {

@@ -102,7 +102,7 @@ export function AddressInputPage() {
   );
 
   return (
-    <FormPage title={AppTexts.AIP_Title}>
+    <FormPage title={AppTexts.AIP_Title} isFrozen={isStoring}>
       <KeyboardAvoidingView offset={AppDimensions.TOP_INSET}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
