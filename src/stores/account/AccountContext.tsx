@@ -1,5 +1,6 @@
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
+import { notOvertaken } from '../../base/notOvertaken';
 import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
 import { Account, type ErrorResponse, Failure, type Result } from '../../models/SDKModels';
@@ -46,13 +47,11 @@ const store = makeStore({
      */
     let unconfirmed: Partial<MarketingPreferences> = {};
     let lastWrite: Promise<unknown> = Promise.resolve();
-    let begunReads = 0;
-    let shownRead = 0;
+    const reads = notOvertaken();
 
     async function getMarketingPreferences() {
       const isSame = customer.begin();
-      begunReads += 1;
-      const mine = begunReads;
+      const isCurrent = reads.start();
       const awaited = Object.entries(unconfirmed) as [Channel, Consent][];
       const result = await currentClient().getMarketingPreferences();
       if (!isSame() || !result.isOk()) return result;
@@ -61,9 +60,7 @@ const store = makeStore({
         const isShown = read[channel]?.isEnabled === consent.isEnabled;
         if (isShown && unconfirmed[channel] === consent) delete unconfirmed[channel];
       }
-      if (mine < shownRead) return result; // overtaken by a newer one
-      shownRead = mine;
-      set({ marketingPreferences: { ...read, ...unconfirmed } });
+      if (isCurrent()) set({ marketingPreferences: { ...read, ...unconfirmed } });
       return result;
     }
 

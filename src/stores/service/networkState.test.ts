@@ -82,4 +82,25 @@ describe('after a change', () => {
     expect(reads).toBe(expected);
     expect(service().isSyncingNetworkState).toBe(false);
   });
+
+  it('keeps what it has read when an older answer comes later', async () => {
+    const state = (isEnabled: boolean, lastUpdatedTimestamp: number) =>
+      Success({
+        lastUpdatedTimestamp,
+        services: [NetworkServiceState.Construct({ serviceName: 'CALLER_ID', isEnabled })],
+      });
+    const { clientRef } = SDKContext.getState();
+    const answers = [
+      new Promise((resolve) => setTimeout(() => resolve(state(true, 100)), 7000)),
+      Promise.resolve(state(false, 160)),
+    ];
+    clientRef.current = {
+      ...clientRef.current,
+      getNetworkState: () => answers.shift() as ReturnType<typeof clientRef.current.getNetworkState>,
+    };
+    void service().getNetworkState();
+    await service().getNetworkState();
+    await jest.advanceTimersByTimeAsync(8000);
+    expect(service().callerIdService?.isEnabled).toBe(false);
+  });
 });

@@ -1,4 +1,5 @@
 import { NavigationService } from '../../base/NavigationService';
+import { notOvertaken } from '../../base/notOvertaken';
 import { currentClient } from '../../client/currentClient';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
@@ -61,6 +62,7 @@ type Held = typeof noNetworkState;
  */
 export function createNetworkState(set: (part: Partial<Held>) => void, get: () => Held) {
   const customer = ofSameCustomer();
+  const reads = notOvertaken();
   let poll: { timer: ReturnType<typeof setInterval>; end: ReturnType<typeof setTimeout> } | null = null;
 
   function endSync() {
@@ -74,8 +76,9 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
 
   async function read(after: number | null) {
     const isSame = customer.begin();
+    const isCurrent = reads.start();
     const result = await currentClient().getNetworkState();
-    if (!isSame() || !result.isOk()) return;
+    if (!isSame() || !result.isOk() || !isCurrent()) return;
     const networkState = result.getSuccess();
     if (poll && (after === null || networkState.lastUpdatedTimestamp > after)) endSync();
     set({ networkState });
