@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
@@ -35,8 +36,22 @@ export function BoosterUsageSegment() {
   ));
   if (cards.length === 1) return cards[0];
   return (
-    <Carousel testID="carousel" sliderWidth={WIDTH} itemWidth={WIDTH} disableSwipeHint inactiveSlideScale={1}>
+    <Carousel
+      testID="carousel"
+      sliderWidth={WIDTH}
+      itemWidth={WIDTH}
+      disableSwipeHint
+      inactiveSlideScale={1}
+      style={styles.strip}
+      slideStyles={styles.slide}
+    >
       {cards}
     </Carousel>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Its shadows need room that other cards share with their neighbours. */
+  strip: { marginVertical: -30 },
+  slide: { paddingHorizontal: 5 },
+});
