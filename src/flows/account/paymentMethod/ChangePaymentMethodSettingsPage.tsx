@@ -18,11 +18,10 @@ export function ChangePaymentMethodSettingsPage() {
     const loading = openLoading();
     const answer = await signInToPayPal(loading.isWaiting)
       .then(replaceMethod)
-      .catch(() => (loading.isWaiting() ? 'failed' : 'left'));
+      .catch(() => 'failed');
     isRunning.current = false;
-    if (answer === 'left') return;
-    // The page for the security code has opened over it.
-    if (answer === 'needs code') loading.close();
+    // The page for the security code has opened over it, or the customer has left.
+    if (answer === 'needs code' || !loading.isWaiting()) loading.close();
     // Each of these lies beneath the loading page, and closes it.
     else navigation.navigate(answer === 'done' ? 'PayPalSuccessPage' : 'ChangePaymentMethodFailedPage');
   }

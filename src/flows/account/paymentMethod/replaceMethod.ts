@@ -2,14 +2,13 @@ import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
 import type { PaymentMethod } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
+import { needsCode } from '../needsCode';
 
 /** What the customer has chosen, as far as the app knows it. A PayPal account has no more. */
 export type Chosen = { nonce: string; card?: { last4Digits: string; expiry: string } };
 
-/** `held`: the page that asks for it is open already, and the customer stays where this started. */
+/** `needs code`: the page that asks for it is open already, and the customer stays where this started. */
 export type Answer = 'done' | 'failed' | 'needs code';
-
-const NEEDS_CODE = 412;
 
 const isMethod = ({ paymentType, last4Digits, expiry }: PaymentMethod, { card }: Chosen) =>
   card
@@ -20,10 +19,11 @@ const isMethod = ({ paymentType, last4Digits, expiry }: PaymentMethod, { card }:
 export async function replaceMethod(chosen: Chosen): Promise<Answer> {
   const { paymentMethod: before, hydrate } = ServiceContext.getState();
   const result = await currentClient().changePaymentMethod({ nonce: chosen.nonce });
-  if (result.getFailure()?.statusCode === NEEDS_CODE) return 'needs code';
+  if (!result.isOk() && needsCode(result.getFailure())) return 'needs code';
   const fate = await fateOf(result, async () => {
     await hydrate();
     return !isMethod(before, chosen) && isMethod(ServiceContext.getState().paymentMethod, chosen);
   });
+  if (result.isOk()) void hydrate(); // whoever has left meanwhile sees the new one, too
   return fate === 'done' ? 'done' : 'failed';
 }

@@ -17,7 +17,6 @@ export function BuyCreditCardDetailPage() {
   const { firstName, lastName } = onboardingDetails;
 
   function keepCard(card: CardNonceResult) {
-    if (!navigation.isFocused()) return; // the customer has gone back
     setOnboardingDetails(cardPayment(card));
     navigation.navigate('BuySummaryPage');
     Actioner.trigger(keyDefs.BUY_SET_CREDIT_CARD, { creditCardBin: card.last4Digits });

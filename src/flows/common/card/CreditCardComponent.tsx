@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { braintreeDataProvider } from '../../../client/braintree';
 import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
@@ -6,6 +6,7 @@ import { useSDKContext } from '../../../client/SDKContext';
 import { CCLast4Digits } from '../../../models/formatters/CCLast4Digits';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useRequest } from '../../../ui/hooks/useRequest';
 import type { CardDetails } from './cardRules';
 import { InputCreditCard, type InputCreditCardProps } from './InputCreditCard';
 
@@ -16,7 +17,8 @@ type Props = Pick<InputCreditCardProps, 'navigation' | 'card' | 'resetFnRef'> &
   Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> & {
     prefixTestID?: string;
     forceLoading?: boolean;
-    onSubmit?(result: CardNonceResult): void;
+    /** The form counts as loading until its work is done. */
+    onSubmit?(result: CardNonceResult): unknown;
     onLoading?(isLoading: boolean): void;
   };
 
@@ -35,10 +37,9 @@ export function CreditCardComponent({
 }: Props) {
   const { clientRef } = useSDKContext('clientRef');
   const { getPaymentToken } = usePaymentDataProvider(clientRef);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<string | null>(null);
-  const isRunning = useRef(false);
-  useOnChange(isLoading, onLoading);
+  useOnChange(isBusy, onLoading);
 
   async function makeNonce(details: CardDetails): Promise<CardNonceResult | null> {
     const { name, number, expiry } = details;
@@ -49,16 +50,11 @@ export function CreditCardComponent({
     return nonce === null ? null : { last4Digits: CCLast4Digits(number) ?? '', expiry, token, nonce };
   }
 
-  async function submit(details: CardDetails) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
-    const result = await makeNonce(details).catch(() => null);
-    isRunning.current = false;
-    setIsLoading(false);
-    if (result) onSubmit(result);
-    else setFailure(AppTexts.ICC_BraintreeCCError);
-  }
+  const submit = (details: CardDetails) =>
+    send(
+      () => makeNonce(details).catch(() => null),
+      (result) => (result ? onSubmit(result) : setFailure(AppTexts.ICC_BraintreeCCError)),
+    );
 
   return (
     <ComponentLayout
@@ -67,14 +63,14 @@ export function CreditCardComponent({
       subtitle={subtitle}
       buttonLabel={buttonLabel}
       marginTop={0}
-      isLoading={forceLoading || isLoading}
+      isLoading={forceLoading || isBusy}
     >
       <InputCreditCard
         testID="buy-creditcard-input"
         navigation={navigation}
         card={card}
         resetFnRef={resetFnRef}
-        isLoading={forceLoading || isLoading}
+        isLoading={forceLoading || isBusy}
         forcedMessage={failure}
         onChange={() => setFailure(null)}
         onSubmit={submit}
