@@ -3,9 +3,8 @@ import { SIMChannelEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { formatPrice, subtractPrices } from '../../../models/formatters/money';
-import { LegalTypeEnum, type PlanProduct } from '../../../models/SDKModels';
+import type { PlanProduct } from '../../../models/SDKModels';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
-import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { ChoosePlanCard } from '../../../ui/cards/ChoosePlanCard';
@@ -15,7 +14,7 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { LegalLink } from '../../common/purchase/LegalLink';
+import { PlanChoice } from '../../common/purchase/PlanChoice';
 import { dataOf } from '../../common/purchase/planWords';
 
 type Props = {
@@ -67,21 +66,13 @@ export function PlanOffer({ plan, simChannel, simPlan, promotion, onChoose }: Pr
             onPress={info && (() => navigateInfoModalPage(info))}
           />
         ))}
-        <View style={styles.choice}>
-          <LegalLink legalText={LegalTypeEnum.SHORTTERMSCONDITIONS} style={styles.terms}>
-            {AppTexts.TermsAndConditionsText}
-          </LegalLink>
-          <ButtonRounded
-            testID={`plan-${plan.id}-choose`}
-            autoWidth
-            useMinWidth
-            disableBoundingBox
-            ctaText={`${data} Plan`}
-            onPress={onChoose}
-          >
-            {isRetail ? retailLabel : NON_RETAIL}
-          </ButtonRounded>
-        </View>
+        <PlanChoice
+          testID={`plan-${plan.id}-choose`}
+          label={isRetail ? retailLabel : NON_RETAIL}
+          useMinWidth
+          ctaText={`${data} Plan`}
+          onPress={onChoose}
+        />
         <CardFooter label={AppTexts.CPP_AboutPlan} onPress={onChoose} />
       </ChoosePlanCard>
     </View>
@@ -120,14 +111,4 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     ...TextStyles.body,
   },
-  choice: {
-    width: '100%',
-    paddingHorizontal: 22,
-    paddingTop: 10,
-    paddingBottom: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  terms: { paddingVertical: 10, ...TextStyles.small, opacity: 0.6 },
 });

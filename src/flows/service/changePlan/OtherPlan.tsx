@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { formatPrice } from '../../../models/formatters/money';
-import { LegalTypeEnum, type Product, ProductItem } from '../../../models/SDKModels';
+import { type Product, ProductItem } from '../../../models/SDKModels';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
-import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { ChoosePlanCard } from '../../../ui/cards/ChoosePlanCard';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { LegalLink } from '../../common/purchase/LegalLink';
+import { PlanChoice } from '../../common/purchase/PlanChoice';
 import { dataOf } from '../../common/purchase/planWords';
 
 type Props = { plan: Product; onPick(): void };
@@ -39,14 +37,7 @@ export function OtherPlan({ plan, onPick }: Props) {
               onSeeMorePress={info && (() => navigateInfoModalPage(info))}
             />
           ))}
-        <View style={styles.choice}>
-          <LegalLink legalText={LegalTypeEnum.SHORTTERMSCONDITIONS} style={styles.terms}>
-            {AppTexts.TermsAndConditionsText}
-          </LegalLink>
-          <ButtonRounded testID={`plan-${plan.id}-pick`} autoWidth disableBoundingBox onPress={onPick}>
-            Pick this plan
-          </ButtonRounded>
-        </View>
+        <PlanChoice testID={`plan-${plan.id}-pick`} label="Pick this plan" onPress={onPick} />
       </ChoosePlanCard>
     </View>
   );
@@ -55,14 +46,4 @@ export function OtherPlan({ plan, onPick }: Props) {
 const styles = StyleSheet.create({
   plan: { marginTop: 20 },
   headline: { ...TextStyles.heading, paddingTop: 8, paddingBottom: 6, paddingHorizontal: 22 },
-  choice: {
-    width: '100%',
-    paddingHorizontal: 22,
-    paddingTop: 10,
-    paddingBottom: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  terms: { ...TextStyles.small, paddingVertical: 10, opacity: 0.6 },
 });
