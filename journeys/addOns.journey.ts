@@ -38,10 +38,19 @@ test('international calls: without consent nothing happens; bought once, even wi
 
 test('international calls from the next renewal on cost nothing today', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
-  const paid = await paidDuring(sandbox, 'ada', async () => {
+  const schedule = async () => {
     await app.getByRole('radio', { name: /^No rush/ }).click();
     await expect(app.getByText('$45 /mth')).toBeVisible();
     await agreeAnd(app, 'Confirm & Schedule');
+  };
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    sandbox.goWrong('POST service/schedule/addons', 'refused', { status: 504, times: 1 }); // which is no answer
+    await schedule();
+    await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+    await tap(app, 'Ok, thanks');
+    await expect(home(app)).toBeVisible();
+    await follow(app, open('IDDPurchaseSummaryPage'));
+    await schedule();
     await expect(app.getByText('will be automatically added to your subscription on')).toBeVisible();
   });
   expect(paid).toEqual([]);

@@ -68,6 +68,11 @@ test('a subscription pauses, goes on, is cancelled, lapses, and starts again wit
 
     await follow(app, open('PhoneServicePage'));
     await tap(app, 'Cancel my service');
+    sandbox.goWrong('DELETE service/schedule', 'refused', { status: 504, times: 1 }); // which is no answer
+    await tap(app, 'Yes, cancel my service');
+    await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+    await tap(app, 'Dismiss');
+    await tap(app, 'Cancel my service');
     await tap(app, 'Yes, cancel my service');
     await expect.poll(() => customerOf(sandbox, 'ada').schedule!.isEnabled).toBe(false);
     await happen(sandbox, 'ada', 'End the month');

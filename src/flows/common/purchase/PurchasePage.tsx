@@ -46,10 +46,16 @@ export type Ways = {
 
 const processing = { title: AppTexts.BPrP_Title, subtitle: AppTexts.BPrP_Subtitle };
 
-/** For a charge without a clear answer: whoever reads of a failure pays again. */
-const inDoubt = ({ navigation }: Ways): ModalPageProps => ({
+/** For a request without a clear answer, which is no refusal: it may still be carried out. */
+export const inDoubt = {
   iconRef: 'alert',
   title: 'We don’t know yet if that went through',
+  subtitle: 'Your request got no clear answer. Please check your plan before you try again.',
+};
+
+/** The same for a charge: whoever reads of a failure pays again. */
+const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
+  ...inDoubt,
   subtitle: 'Your payment got no clear answer. Please check your billing info before you try again.',
   primaryButton: 'Go to billing info',
   onPrimaryAction() {
@@ -112,7 +118,8 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
       return own.done(ServiceContext.getState());
     }
     report();
-    return fate === 'open' && own.charge ? inDoubt(ways) : own.refused(failure!);
+    if (fate === 'refused') return own.refused(failure!);
+    return own.charge ? chargeInDoubt(ways) : { ...own.refused(failure!), ...inDoubt };
   }
 
   return <ProcessingPage testID={own.testID} theme="salmon" {...(own.processing ?? processing)} work={work} />;

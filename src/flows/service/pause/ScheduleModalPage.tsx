@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useAppNavigation } from '../../../base/routeParams';
-import { fateOf } from '../../../client/fateOf';
+import { type Fate, fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
-import type { ServiceState } from '../../common/purchase/PurchasePage';
+import { inDoubt, type ServiceState } from '../../common/purchase/PurchasePage';
 
 type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
   change(): Outcome<unknown>;
   /** Whether the reloaded service has taken the change. */
   isDone(service: ServiceState): boolean;
   reports: 'USE_PAUSE_PLAN' | 'USE_RESUME_PLAN' | 'USE_CANCEL_PLAN';
-  /** What the page says if the change fails. */
+  /** What the page says if the change is refused. */
   failure: string;
   /** Takes the place of the question while the change runs. Without it the button shows that. */
   processing?: ModalPageProps;
@@ -22,7 +22,7 @@ type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
 /** Asks whether the next renewals shall change, and changes them. It closes once the service has reloaded. */
 export function ScheduleModalPage({ change, isDone, reports, failure, processing, ...question }: Props) {
   const navigation = useAppNavigation();
-  const [state, setState] = useState<'asking' | 'running' | 'failed'>('asking');
+  const [state, setState] = useState<'asking' | 'running' | Exclude<Fate, 'done'>>('asking');
   const close = () => navigation.goBack();
 
   async function run() {
@@ -33,20 +33,19 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
       await hydrate();
       return isDone(ServiceContext.getState());
     });
-    if (fate !== 'done') return setState('failed');
+    if (fate !== 'done') return setState(fate);
     Actioner.trigger(keyDefs[reports]);
     if (result.isOk()) await hydrate();
     close();
   }
 
   if (state === 'running' && processing) return <ModalPage theme="salmon" iconTheme="pink" {...processing} />;
-  if (state === 'failed') {
+  if (state === 'refused' || state === 'open') {
     return (
       <ModalPage
         theme="salmon"
         iconTheme="pink"
-        iconRef="error"
-        title={failure}
+        {...(state === 'open' ? inDoubt : { iconRef: 'error', title: failure })}
         primaryButton="Chat To Us"
         onPrimaryAction={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}
         secondaryButton="Dismiss"
