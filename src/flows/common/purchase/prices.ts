@@ -53,11 +53,14 @@ export function usePurchaseSummaryDataProvider(productIds: ProductId[], campaign
   return { ...price, purchaseSummary: price.summary };
 }
 
+const free = { summary: nothing.summary, isLoading: false, failure: null };
+
 /** What renews with the customer's plan, and what that costs. */
 export function useMyServicePurchaseSummaryDataProvider(productIds: ProductId[], svcId: string | number | null) {
-  const price = usePrice(productIds.length ? `${productIds} ${svcId}` : '', () =>
+  const asked = usePrice(productIds.length ? `${productIds} ${svcId}` : '', () =>
     currentClient().getMyServicePurchaseSummary(productIds, svcId),
   );
+  const price = productIds.length ? asked : { ...asked, ...free };
   return { ...price, myServicePurchaseSummary: price.summary };
 }
 

@@ -15,7 +15,6 @@ import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardSeparator } from '../../../ui/cards/CardSeparator';
 import { CardWithImage } from '../../../ui/cards/CardWithImage';
 import { Checkbox } from '../../../ui/fields/Checkbox';
-import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -32,9 +31,9 @@ import {
   usePurchaseSummaryDataProvider,
 } from '../../common/purchase/prices';
 import { confirmReference } from '../../common/purchase/purchaseReference';
+import { SummaryPage } from '../../common/purchase/SummaryPage';
 import { TotalCard } from '../../common/purchase/TotalCard';
 import { useSaleCheck } from '../../common/purchase/useSaleCheck';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
 import { chargeOf } from './IDDPurchaseProcessingPage';
 import { type AddOnStart, isRenewalNear, totalsOf } from './whenToStart';
 
@@ -58,13 +57,12 @@ export function IDDPurchaseSummaryPage() {
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'IDDBuy Overview' }));
   useSaleCheck(refusalOf, OPENING_TIME);
   return (
-    <ScrollLayout testID="idd-summary" insetForFixedNavBar>
-      <WhileForSale
-        isForSale={({ canPurchaseIDDAddon, availableIDDAddon }) => canPurchaseIDDAddon && availableIDDAddon.id !== null}
-      >
-        <IDDOffer />
-      </WhileForSale>
-    </ScrollLayout>
+    <SummaryPage
+      testID="idd-summary"
+      isForSale={({ canPurchaseIDDAddon, availableIDDAddon }) => canPurchaseIDDAddon && availableIDDAddon.id !== null}
+    >
+      <IDDOffer />
+    </SummaryPage>
   );
 }
 

@@ -11,7 +11,6 @@ import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
-import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
@@ -23,7 +22,7 @@ import { PurchaseFooter } from '../../common/purchase/PurchaseFooter';
 import { planHeadline } from '../../common/purchase/planWords';
 import { usePrice } from '../../common/purchase/prices';
 import { confirmReference, openReference } from '../../common/purchase/purchaseReference';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
+import { SummaryPage } from '../../common/purchase/SummaryPage';
 import { upgradeTo } from './ProcessChangePlanModalPage';
 import { planChange } from './planChange';
 import { WhatHappens } from './WhatHappens';
@@ -39,15 +38,14 @@ export function BuySwitchPlanSummaryPage() {
     openReference();
   });
   return (
-    <ScrollLayout testID="switch-plan" insetForFixedNavBar contentContainerStyle={{ paddingBottom: 0 }}>
-      <WhileForSale
-        isForSale={({ planState, rechargeProduct, myPlan }) =>
-          planState === PlanStateEnum.ACTIVE && rechargeProduct.id !== null && rechargeProduct.id !== myPlan.id
-        }
-      >
-        <PlanSwitch />
-      </WhileForSale>
-    </ScrollLayout>
+    <SummaryPage
+      testID="switch-plan"
+      isForSale={({ planState, rechargeProduct, myPlan }) =>
+        planState === PlanStateEnum.ACTIVE && rechargeProduct.id !== null && rechargeProduct.id !== myPlan.id
+      }
+    >
+      <PlanSwitch />
+    </SummaryPage>
   );
 }
 

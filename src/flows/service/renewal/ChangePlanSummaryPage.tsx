@@ -11,25 +11,22 @@ import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardAddOn } from '../../../ui/cards/plan/CardAddOn';
 import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
-import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
 import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
 import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
+import { SummaryPage } from '../../common/purchase/SummaryPage';
 import { add, monthly, remove, renewalWith, untouched } from './renewalChoice';
 
 /** Another plan from the next renewal on, with the add-ons that go with it. */
 export function ChangePlanSummaryPage() {
   const navigation = useAppNavigation();
   return (
-    <ScrollLayout testID="change-plan-summary" insetForFixedNavBar contentContainerStyle={{ paddingBottom: 0 }}>
-      <WhileForSale isForSale={({ canChangePlan }) => canChangePlan}>
-        <CardCurrentPlan navigation={navigation} />
-        <NewRenewal />
-      </WhileForSale>
-    </ScrollLayout>
+    <SummaryPage testID="change-plan-summary" isForSale={({ canChangePlan }) => canChangePlan}>
+      <CardCurrentPlan navigation={navigation} />
+      <NewRenewal />
+    </SummaryPage>
   );
 }
 

@@ -11,14 +11,13 @@ import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardAddOn } from '../../../ui/cards/plan/CardAddOn';
-import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
 import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
 import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
 import { confirmReference, openReference } from '../../common/purchase/purchaseReference';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
+import { SummaryPage } from '../../common/purchase/SummaryPage';
 import { restartOf } from './PlanRepurchaseProcessingPage';
 import { RestartPrice } from './RestartPrice';
 import { canRestart, planToRestart } from './restartable';
@@ -32,11 +31,9 @@ const CONSENT =
 export function PlanRepurchaseSummaryPage() {
   useOnOpen(openReference);
   return (
-    <ScrollLayout testID="restart" insetForFixedNavBar contentContainerStyle={{ paddingBottom: 0 }}>
-      <WhileForSale isForSale={canRestart}>
-        <Restart />
-      </WhileForSale>
-    </ScrollLayout>
+    <SummaryPage testID="restart" isForSale={canRestart}>
+      <Restart />
+    </SummaryPage>
   );
 }
 

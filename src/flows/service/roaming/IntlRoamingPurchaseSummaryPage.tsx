@@ -5,7 +5,6 @@ import { cartItem } from '../../../stores/buy/reports';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { CardWithImage } from '../../../ui/cards/CardWithImage';
-import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
@@ -13,9 +12,9 @@ import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
 import type { ServiceState } from '../../common/purchase/PurchasePage';
 import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
 import { confirmReference } from '../../common/purchase/purchaseReference';
+import { SummaryPage } from '../../common/purchase/SummaryPage';
 import { productLines, reductionLines, TotalCard } from '../../common/purchase/TotalCard';
 import { useSaleCheck } from '../../common/purchase/useSaleCheck';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
 import { chargeOf } from './IntlRoamingPurchaseProcessingPage';
 
 /** Until the page has come in. */
@@ -38,11 +37,9 @@ export function IntlRoamingPurchaseSummaryPage() {
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'RoamingBuy Overview' }));
   useSaleCheck(refusalOf, OPENING_TIME);
   return (
-    <ScrollLayout testID="roaming-summary" insetForFixedNavBar>
-      <WhileForSale isForSale={isForSale}>
-        <BoosterOffer />
-      </WhileForSale>
-    </ScrollLayout>
+    <SummaryPage testID="roaming-summary" isForSale={isForSale}>
+      <BoosterOffer />
+    </SummaryPage>
   );
 }
 
