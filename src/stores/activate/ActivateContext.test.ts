@@ -52,6 +52,18 @@ describe('the activation', () => {
   });
 });
 
+it('counts the SIM and the old number as taken although the answers got lost', async () => {
+  await sandbox.signIn('percy');
+  const iccid = '89610300000000001234';
+  const port = { msisdn: '0412345678', planType: 'PREPAID', birthdate: '1990-05-17' };
+  sandbox.goWrong('PATCH order', 'lost');
+  expect((await activate().validateActivateSIMCard(iccid)).isOk()).toBe(true);
+  expect((await activate().setPlanType(port)).isOk()).toBe(true);
+  sandbox.goWrong('GET sim/validate', 'refused', { status: 404 }); // as one that is in use
+  expect((await activate().validateActivateSIMCard(iccid)).isOk()).toBe(true);
+  expect((await activate().validateActivateSIMCard('89610300000000005678')).isOk()).toBe(false);
+});
+
 it('shares a reload that runs, and begins a new one after a change', async () => {
   await sandbox.signIn('percy');
   await Promise.all([activate().refresh(), activate().refresh()]);

@@ -7,11 +7,12 @@ import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
-import { fateOf } from '../../client/fateOf';
+import { settled } from '../../client/fateOf';
 import {
   ActivateState,
   type ErrorResponse,
   Failure,
+  type Order,
   PortingConfig,
   type PreviousProviderPage,
   type Result,
@@ -43,6 +44,11 @@ const customer = untilReset();
 let seen: unknown[] = [];
 
 const reportError = (message: string) => errorReporter.breadcrumb({ category: 'log', message, level: 'error' });
+
+const holdsPort = (order: Order | undefined, details: PortingDetails) =>
+  Object.entries(details).every(
+    ([name, value]) => !value || order?.portingDetails?.[name as keyof PortingDetails] === value,
+  );
 
 const store = makeStore({
   name: 'ActivateContext',
@@ -115,15 +121,16 @@ const store = makeStore({
     /** For whoever only wants to be up to date: a reload that runs is shared. */
     const refresh = () => reload ?? hydrate();
 
+    /** A SIM that the order has taken, by a try whose answer got lost, may be refused as one in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
       const valid = await currentClient().validateSIMCard(simNumber);
-      if (!valid.isOk()) {
-        reportError('Error validating SIM Card');
-        return Failure(valid.getFailure());
-      }
-      const result = await currentClient().activateSIMCard(valid.getSuccess());
+      const { iccid } = valid.getSuccess() ?? { iccid: simNumber };
+      const result = await settled(
+        valid.isOk() ? await currentClient().activateSIMCard(valid.getSuccess()) : Failure(valid.getFailure()),
+        async () => (await OrderContext.getState().getOrder()).getSuccess()?.simCardDetails?.iccid === iccid,
+      );
       if (result.isOk()) await Promise.all([OrderContext.getState().hydrate(), ServiceContext.getState().getService()]);
-      else reportError('Error activating SIM Card - PATCH order');
+      else reportError(valid.isOk() ? 'Error activating SIM Card - PATCH order' : 'Error validating SIM Card');
       return result;
     }
 
@@ -149,8 +156,7 @@ const store = makeStore({
     }
 
     async function requestActivation(): Promise<Result<true>> {
-      const result = await currentClient().activateService();
-      return (await fateOf(result, isServiceThere)) === 'done' ? Success(true) : result;
+      return settled(await currentClient().activateService(), isServiceThere);
     }
 
     let activation: Promise<Result<true>> | null = null;
@@ -186,7 +192,9 @@ const store = makeStore({
       getService: ServiceContext.getState().getService,
 
       async setPlanType(details: PortingDetails) {
-        const result = await currentClient().setPlanType(details);
+        const result = await settled(await currentClient().setPlanType(details), async () =>
+          holdsPort((await OrderContext.getState().getOrder()).getSuccess(), details),
+        );
         if (!result.isOk()) {
           reportError('Error setting PLAN_TYPE - PATCH order');
           return result;
