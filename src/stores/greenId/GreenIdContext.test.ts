@@ -55,3 +55,40 @@ it('keeps a photo until it is sent, and no longer', async () => {
   await check().saveManualUpload();
   expect(check().manualUpload).toEqual({ ...photo, uri: '', fileName: '', data: '' });
 });
+
+const attempts = () => sandbox.world.findByEmail('idris@demo.example')!.identity!.attempts;
+const passport = (documentNumber: string) =>
+  check().setAustralianPassport({ ...check().australianPassport, documentNumber });
+
+it('sends a document once, however often it is asked to while the answer is still to come', async () => {
+  await check().register();
+  passport('PA1234567');
+  const first = check().saveAustralianPassport();
+  passport('PA1234567');
+  expect(await check().saveAustralianPassport()).toBe(await first);
+  expect(attempts()).toMatchObject({ passportdvs: 2 });
+});
+
+test.each([
+  ['PA1234561', 'needless, once the first has verified the customer', 3],
+  ['PA1234567', 'sent, once the first has failed', 2],
+])('after %s another document is %s', async (number, _, left) => {
+  await check().register();
+  passport(number);
+  const first = check().saveAustralianPassport();
+  check().setMedicareCard({ ...check().medicareCard, cardNumber: '2345678901' });
+  expect((await check().saveMedicareCard()).getSuccess()?.isVerified).toBe(true);
+  await first;
+  expect(attempts()).toMatchObject({ passportdvs: 2, medicaredvs: left });
+});
+
+it('sends no document of a customer who has left, for the next one', async () => {
+  await check().register();
+  passport('PA1234567');
+  const first = check().saveAustralianPassport();
+  check().setMedicareCard({ ...check().medicareCard, cardNumber: '2345678901' });
+  const second = check().saveMedicareCard();
+  check().resetState();
+  expect(await second).toBe(await first);
+  expect(attempts()).toMatchObject({ medicaredvs: 3 });
+});

@@ -14,6 +14,7 @@ import {
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
+import { documentsInTurn } from './documentsInTurn';
 import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
 import { inputFields } from './inputFields';
 
@@ -34,6 +35,8 @@ const groups: Record<FormName, GreenIdFieldGroupEnum> = {
 /** Registrations and saves change what the questions before them still answer. */
 const check = untilReset();
 
+const documents = documentsInTurn();
+
 /** What can't be asked fails like a request that went wrong. */
 const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 500, ''));
 
@@ -46,8 +49,13 @@ const store = makeStore({
     fields: GreenIdFields.Construct([]),
   },
   operations(set, get) {
-    const keepStatus = ({ verificationId, status, verified }: GreenIdStatus) =>
+    /** Once staff have the photo, or need none, the phone keeps none either. */
+    const forgetPhoto = () => set({ manualUpload: { ...get().manualUpload, uri: '', fileName: '', data: '' } });
+
+    function keepStatus({ verificationId, status, verified }: GreenIdStatus) {
       set({ status: { verificationId, status, verified } });
+      if (verified || status === GreenIdVerificationStatusEnum.PENDING) forgetPhoto();
+    }
 
     async function ask<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
       const isCurrent = check.begin();
@@ -87,8 +95,7 @@ const store = makeStore({
       );
     }
 
-    async function save(name: FormName): Promise<Result<GreenId>> {
-      const form = get()[name];
+    async function sendForm(name: FormName, form: IdentityForms[FormName]): Promise<Result<GreenId>> {
       const { verificationId } = get().status;
       const asked = await getFields(form.sourceId);
       if (!asked.isOk()) return asked;
@@ -105,10 +112,14 @@ const store = makeStore({
           Actioner.trigger(keyDefs.GREENID_NAME_CHANGE_REQUIRED, { action: greenIdNameChangeRequired });
           keepStatus(status);
           set({ sources });
-          // Once the photo is sent, the phone keeps none.
-          if (form === get().manualUpload) set({ manualUpload: { ...form, uri: '', fileName: '', data: '' } });
+          if (name === 'manualUpload') forgetPhoto();
         },
       );
+    }
+
+    function save(name: FormName) {
+      const form = get()[name];
+      return documents.send(form, () => sendForm(name, form));
     }
 
     return {
@@ -130,6 +141,7 @@ const store = makeStore({
 
       resetState() {
         check.reset();
+        documents.reset();
         set(notStarted);
       },
     };
