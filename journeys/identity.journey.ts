@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import type { Customer } from '../sandbox/world/Customer';
 import { expect, home, test } from './journey';
 
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -120,6 +121,12 @@ opened('a document whose answer gets lost counts all the same', async ({ vera: a
   await expect(app.getByText('Identity verified')).toBeVisible();
 });
 
+opened('a refusal may mean that an earlier document has counted', async ({ vera: app, sandbox }) => {
+  sandbox.world.findByEmail('vera@demo.example')!.identity!.status = 'VERIFIED';
+  await choose(app, 'Australian Passport');
+  await expect(heading(app, 'Your identity is verified')).toBeVisible();
+});
+
 opened('without countries there is no foreign passport, until they are there again', async ({ vera: app, sandbox }) => {
   sandbox.goWrong('GET greenid/fields', 'refused', { times: 1 });
   await press(app, 'Foreign Passport');
@@ -130,8 +137,7 @@ opened('without countries there is no foreign passport, until they are there aga
   await expect(heading(app, 'Your identity is verified')).toBeVisible();
 });
 
-opened('a photo is looked at by staff, who may refuse it', async ({ vera: app, sandbox }) => {
-  const vera = sandbox.world.findByEmail('vera@demo.example')!;
+async function uploadPhoto(app: Page, vera: Customer) {
   vera.identity!.attempts.passportdvs = 0;
   await press(app, 'Back');
   await press(app, 'Continue');
@@ -146,7 +152,16 @@ opened('a photo is looked at by staff, who may refuse it', async ({ vera: app, s
   await press(app, 'Upload your ID');
   await expect(heading(app, 'Your ID has been uploaded')).toBeVisible();
   await close(app);
+}
 
+opened('a photo whose answer gets lost has arrived all the same', async ({ vera: app, sandbox }) => {
+  sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1 });
+  await uploadPhoto(app, sandbox.world.findByEmail('vera@demo.example')!);
+});
+
+opened('a photo is looked at by staff, who may refuse it', async ({ vera: app, sandbox }) => {
+  const vera = sandbox.world.findByEmail('vera@demo.example')!;
+  await uploadPhoto(app, vera);
   await row(app).click();
   await expect(heading(app, 'Your ID is being reviewed')).toBeVisible();
   await close(app);

@@ -7,10 +7,14 @@ import type { CameraProps, Photo } from './types';
 const WIDTH = 1000;
 
 async function shrink(uri: string): Promise<Photo> {
-  const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
-  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.4, base64: true });
-  await Promise.all([uri, saved.uri].map(deletePicture));
-  return { uri: saved.uri, base64: saved.base64 ?? '' };
+  try {
+    const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
+    const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.4, base64: true });
+    await deletePicture(saved.uri);
+    return { uri: saved.uri, base64: saved.base64 ?? '' };
+  } finally {
+    await deletePicture(uri);
+  }
 }
 
 export function Camera({ ref, style, onBarcode }: CameraProps) {

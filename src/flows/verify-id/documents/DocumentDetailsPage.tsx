@@ -8,6 +8,7 @@ import { InputSelect } from '../../../ui/fields/InputSelect';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { FieldsPage } from '../form/FieldsPage';
 import { useDocument } from '../form/useDocument';
+import { useErrorPage } from '../start/useErrorPage';
 
 const countriesOf = ({ fields }: Pick<ReturnType<typeof GreenIdContext.getState>, 'fields'>) =>
   fields.find(GreenIdFieldEnum.VISA_country_of_issue)?.selectItem;
@@ -16,6 +17,7 @@ const countriesOf = ({ fields }: Pick<ReturnType<typeof GreenIdContext.getState>
 export function DocumentDetailsPage() {
   const navigation = useAppNavigation();
   const { form } = useDocument();
+  const showFailure = useErrorPage();
   const verificationId = useGreenIdContext((check) => check.status.verificationId);
   const items = useGreenIdContext(countriesOf);
   const countries = items?.filter(({ value }) => value !== '') ?? [];
@@ -35,8 +37,7 @@ export function DocumentDetailsPage() {
     if (!isNewest()) return;
     setIsLoading(false);
     const hasCountries = countriesOf(GreenIdContext.getState())?.some((country) => country.value !== '');
-    if (hasCountries || !navigation.isFocused()) return;
-    navigation.navigate('VerifyIdErrorModalPage', { error: result.isOk() ? undefined : result.getFailure() });
+    showFailure(hasCountries ? undefined : { error: result.isOk() ? undefined : result.getFailure() });
   }
   useOnChange(verificationId, load);
 

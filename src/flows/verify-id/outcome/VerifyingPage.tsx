@@ -4,6 +4,7 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
+import { useErrorPage } from '../start/useErrorPage';
 import { hasNoVerdict, isSettled, mismatch, verdictOn, verifying } from './verdicts';
 
 const saves = {
@@ -19,16 +20,20 @@ export function VerifyingPage() {
   const navigation = useAppNavigation();
   const { group, forcedStatus } = useRouteParams<'VerifyingPage'>();
   const [content, setContent] = useState<ModalPageProps>(verifying);
+  const showFailure = useErrorPage();
 
   async function submit() {
     if (forcedStatus && isSettled(forcedStatus)) return setContent(verdictOn(forcedStatus));
     const save = group && saves[group];
     if (!save) return setContent(mismatch);
-    const result = await GreenIdContext.getState()[save]();
+    const { [save]: send, getStatus } = GreenIdContext.getState();
+    const result = await send();
     if (result.isOk()) return setContent(verdictOn(result.getSuccess().overallVerificationStatus));
     const error = result.getFailure();
-    if (!hasNoVerdict(error)) return setContent(mismatch);
-    if (navigation.isFocused()) navigation.navigate('VerifyIdErrorModalPage', { error });
+    if (hasNoVerdict(error)) return showFailure({ error });
+    // A refusal may only mean that an earlier document, whose answer got lost, has ended the check.
+    const known = await getStatus();
+    setContent(known.isOk() ? verdictOn(known.getSuccess().status) : mismatch);
   }
   useOnChange(forcedStatus, submit);
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { GreenIdVerificationStatusEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
@@ -14,9 +15,16 @@ export function ManualUploadVerifyingPage() {
 
   useOnOpen(async () => {
     if (known) return;
-    const result = await GreenIdContext.getState().saveManualUpload();
-    const reply = result.isOk() && result.getSuccess();
-    setContent(reply && (reply.isVerified || reply.isPending) ? uploaded : uploadFailed);
+    const { saveManualUpload, getStatus } = GreenIdContext.getState();
+    const result = await saveManualUpload();
+    if (result.isOk()) {
+      const { isVerified, isPending } = result.getSuccess();
+      return setContent(isVerified || isPending ? uploaded : uploadFailed);
+    }
+    // Staff may have the photo although its answer got lost.
+    const check = await getStatus();
+    const hasArrived = check.isOk() && check.getSuccess().status === GreenIdVerificationStatusEnum.PENDING;
+    setContent(hasArrived ? uploaded : uploadFailed);
   });
 
   const goHome = () => navigation.navigate('HomeStack');

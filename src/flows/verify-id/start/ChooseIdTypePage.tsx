@@ -23,6 +23,7 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { BubbleButton } from '../form/BubbleButton';
+import { useErrorPage } from './useErrorPage';
 
 const documents = [
   { group: 'licence', stack: 'DriversLicenceStack' },
@@ -92,7 +93,7 @@ export function ChooseIdTypePage() {
 
 /** Asks for the documents and then for the status, again whenever the check or its owner is another one. */
 function useCheck() {
-  const navigation = useAppNavigation();
+  const showFailure = useErrorPage();
   const verificationId = useGreenIdContext((check) => check.status.verificationId);
   const email = useAccountContext(({ account }) => account.email);
   const [loads] = useState(newestOnly);
@@ -108,9 +109,7 @@ function useCheck() {
     if (!isNewest()) return;
     setIsLoading(false);
     if (known.isOk()) setStatus(known.getSuccess().status);
-    if (!sources.isOk() && navigation.isFocused()) {
-      navigation.navigate('VerifyIdErrorModalPage', { error: sources.getFailure() });
-    }
+    showFailure(sources.isOk() ? undefined : { error: sources.getFailure() });
   }
   useOnChange(`${verificationId} ${email}`, load);
 
