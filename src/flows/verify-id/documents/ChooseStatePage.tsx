@@ -34,6 +34,7 @@ export function ChooseStatePage() {
       title={AppTexts.DLSP_Title}
       subtitle={AppTexts.DLSP_Subtitle}
       buttonLabel={AppTexts.DLSP_NextButton}
+      beginsWithField
       onSubmit={() => (chosen ? navigation.navigate('LicenceNumberPage') : setIsMissing(true))}
     >
       <InputSelect

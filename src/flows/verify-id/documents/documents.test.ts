@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { emptyForms } from '../../../stores/greenId/forms';
+import { drawings } from '../../../ui/pictures/drawings';
 import type { DocumentForm, Step } from '../form/DocumentForm';
 import { foreignPassport } from './foreignPassport';
 import { licence } from './licence';
@@ -57,4 +58,9 @@ test.each<[string, Step, object, string, good: string[], bad: string[]]>([
   const form = { ...emptyForms[name as 'medicareCard'], ...chosen };
   const { isGood } = pages[page]!(form).fields.find((one) => one.name === field)!;
   expect([...good, ...bad].filter((text) => isGood(text, form, now))).toEqual(good);
+});
+
+test.each(Object.entries(documents))('a logout may empty the %s under each of its pages', (_, { form, pages }) => {
+  const pictures = Object.values(pages).map((page) => page!(emptyForms[form as 'medicareCard']).picture);
+  expect(pictures.filter((name) => name && !(name in drawings))).toEqual([]);
 });

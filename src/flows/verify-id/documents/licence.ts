@@ -1,9 +1,9 @@
 import { GreenIdLicenceNumberSizeEnum, GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { fillText } from '../../../models/formatters/fillText';
-import type { PictureName } from '../../../ui/pictures/drawings';
 import { birthField } from '../form/birthField';
 import type { DocumentForm } from '../form/DocumentForm';
+import { guidePicture } from '../form/guidePicture';
 import { nameFields } from '../form/nameFields';
 
 const { MIN, MAX } = GreenIdLicenceNumberSizeEnum;
@@ -20,6 +20,7 @@ const cardNumbers: Record<string, { side: 'front' | 'back'; min: number; max: nu
   VIC: { side: 'back', min: 8, max: 8 },
   WA: { side: 'back', min: 8, max: 10 },
 };
+const ofAnyState = { side: 'front', min: 6, max: 10 };
 
 /** The driver licence of a state or territory. */
 export const licence: DocumentForm<'driversLicence'> = {
@@ -32,7 +33,7 @@ export const licence: DocumentForm<'driversLicence'> = {
       title: AppTexts.DLLDP_Title,
       subtitle: AppTexts.DLLDP_Subtitle,
       buttonLabel: AppTexts.DLLDP_NextButton,
-      picture: `${state}_licence_number` as PictureName,
+      picture: guidePicture(`${state}_licence_number`),
       fields: [
         {
           name: 'licenceNumber',
@@ -49,12 +50,12 @@ export const licence: DocumentForm<'driversLicence'> = {
       next: 'CardNumberPage',
     }),
     CardNumberPage({ state }) {
-      const { side, min, max } = cardNumbers[state];
+      const { side, min, max } = cardNumbers[state] ?? ofAnyState;
       return {
         title: AppTexts.DLCNP_Title,
         subtitle: fillText(AppTexts.DLCNP_Subtitle, { side }),
         buttonLabel: AppTexts.DLCNP_NextButton,
-        picture: `${state}_card_number` as PictureName,
+        picture: guidePicture(`${state}_card_number`),
         fields: [
           {
             name: 'cardNumber',
@@ -74,7 +75,7 @@ export const licence: DocumentForm<'driversLicence'> = {
       title: AppTexts.DLNP_Title,
       subtitle: AppTexts.DLNP_Subtitle,
       buttonLabel: AppTexts.DLNP_NextButton,
-      picture: `${state}_name` as PictureName,
+      picture: guidePicture(`${state}_name`),
       fields: nameFields(
         '%s'.repeat(20),
         {
@@ -104,7 +105,7 @@ export const licence: DocumentForm<'driversLicence'> = {
       title: AppTexts.DLDOBP_Title,
       subtitle: AppTexts.DLDOBP_Subtitle,
       buttonLabel: AppTexts.DLDOBP_NextButton,
-      picture: `${state}_dob` as PictureName,
+      picture: guidePicture(`${state}_dob`),
       fields: [
         birthField({
           label: AppTexts.BDP_Label,

@@ -2,8 +2,8 @@ import type { DateTime } from 'luxon';
 import { GreenIdMedicareCardTypeEnum, GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { parseDate } from '../../../models/formatters/dates';
-import type { PictureName } from '../../../ui/pictures/drawings';
 import type { DocumentForm } from '../form/DocumentForm';
+import { guidePicture } from '../form/guidePicture';
 
 /** Green cards show the month in which they expire, the others the day. */
 const ofMonth = {
@@ -27,6 +27,9 @@ function isCurrent(cardExpiry: string, cardType: string, now: DateTime) {
   return date.isValid && date.endOf(unit) >= now;
 }
 
+/** Lets the longest placeholder fit on a small phone. */
+const textSize = 20;
+
 export const medicare: DocumentForm<'medicareCard'> = {
   navTitle: AppTexts.MC_NavTitle,
   group: GreenIdSourceGroupEnum.MEDICARE,
@@ -39,10 +42,11 @@ export const medicare: DocumentForm<'medicareCard'> = {
         title: AppTexts.MCCDP_Title,
         subtitle: AppTexts.MCCDP_Subtitle,
         buttonLabel: AppTexts.MCCDP_NextButton,
-        picture: `Medicare_${cardType}_number` as PictureName,
+        picture: guidePicture(`Medicare_${cardType}_number`),
         fields: [
           {
             name: 'cardNumber',
+            textSize,
             mask: '%d'.repeat(10),
             placeholder: AppTexts.MCCDPCN_Placeholder,
             emptyMessage: AppTexts.MCCDPCN_EmptyMessage,
@@ -51,6 +55,7 @@ export const medicare: DocumentForm<'medicareCard'> = {
           },
           {
             name: 'cardExpiry',
+            textSize,
             mask,
             placeholder,
             emptyMessage: AppTexts.MCCDPCE_EmptyMessage,
@@ -65,10 +70,11 @@ export const medicare: DocumentForm<'medicareCard'> = {
       title: AppTexts.MCN_Title,
       subtitle: AppTexts.MCN_Subtitle,
       buttonLabel: AppTexts.MCN_NextButton,
-      picture: `Medicare_${cardType}_name` as PictureName,
+      picture: guidePicture(`Medicare_${cardType}_name`),
       fields: [
         {
           name: 'nameOnCard',
+          textSize,
           mask: '%g'.repeat(27),
           placeholder: AppTexts.MCNN_Placeholder,
           emptyMessage: AppTexts.MCNN_EmptyMessage,
@@ -77,6 +83,7 @@ export const medicare: DocumentForm<'medicareCard'> = {
         },
         {
           name: 'referenceNumber',
+          textSize,
           mask: '%n',
           placeholder: AppTexts.MCNRN_Placeholder,
           emptyMessage: AppTexts.MCNRN_EmptyMessage,

@@ -1,5 +1,6 @@
 import { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
+import { BackgroundPositionEnum } from '../../../ui/background/positions';
 import { birthField } from '../form/birthField';
 import type { DocumentForm } from '../form/DocumentForm';
 import { nameFields } from '../form/nameFields';
@@ -16,6 +17,7 @@ export const passport: DocumentForm<'australianPassport'> = {
       subtitle: AppTexts.APDN_Subtitle,
       buttonLabel: AppTexts.APDN_NextButton,
       picture: 'passport_document_number',
+      backgroundPosition: BackgroundPositionEnum.LIST,
       fields: [
         {
           name: 'documentNumber',

@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import type { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import type { FormName, IdentityForms } from '../../../stores/greenId/forms';
+import type { BackgroundPosition } from '../../../ui/background/positions';
 import type { PictureName } from '../../../ui/pictures/drawings';
 
 /** The pages of the documents' stacks, from which "Next" and "Edit" lead to each other. */
@@ -27,6 +28,7 @@ export type Field<Form> = {
   placeholder?: string;
   /** Keeps the placeholder while the field has the focus. */
   showPlaceholder?: boolean;
+  textSize?: number;
   /** Whether the page begins here, when it is the first field. */
   takesFocus?: boolean;
   emptyMessage: string;
@@ -42,6 +44,7 @@ type Titles = { title: string; subtitle: string; buttonLabel: string };
 export type FieldsOfPage<Form> = Titles & {
   /** Where on the document to look. */
   picture?: PictureName;
+  backgroundPosition?: BackgroundPosition;
   fields: Field<Form>[];
   next: Step;
 };

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useAccountContext } from '../../../stores/account/AccountContext';
@@ -36,7 +36,7 @@ type Props = {
 export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({}) }: Props) {
   const navigation = useAppNavigation();
   const { document, form, keep } = useDocument();
-  const { fields, picture, next, ...titles }: FieldsOfPage<Texts> = document.pages[useRoute().name as Step]!(form);
+  const { fields, picture, next, ...layout }: FieldsOfPage<Texts> = document.pages[useRoute().name as Step]!(form);
   const account = useAccountContext((store) => store.account);
   const last = useRef<InputHandle>(null);
 
@@ -52,7 +52,9 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   /** The last field hands its text over, which may be newer than what the page knows. */
   function submit(lastText?: string) {
     const now = DateTime.now();
-    const sent = lastText === undefined ? entered : { ...entered, [fields[fields.length - 1].name]: lastText };
+    const all = lastText === undefined ? entered : { ...entered, [fields[fields.length - 1].name]: lastText };
+    // Nobody sees a blank at the end, which would be no match.
+    const sent = Object.fromEntries(fields.map(({ name }) => [name, all[name].trim()]));
     const failed = fields.filter(({ name, isGood }) => !isGood(sent[name], form, now)).map(({ name }) => name);
     const chosen = checkChoice();
     setTyped({ form, texts, wrong: failed });
@@ -82,15 +84,15 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   }
 
   return (
-    <VerifyIdFieldLayout {...titles} onSubmit={() => submit()}>
+    <VerifyIdFieldLayout {...layout} beginsWithField={!picture} onSubmit={() => submit()}>
       {picture && <Picture name={picture} size={FULL_WIDTH - 2 * HORIZONTAL_INSET} style={styles.picture} />}
       {isLoading ? (
         <Spinner color={Colors.BLACK} style={styles.spinner} />
       ) : (
-        <View style={styles.fields}>
+        <>
           {choice}
           {fields.map(draw)}
-        </View>
+        </>
       )}
       {fields.some((field) => field.isDate || isChanged(field)) && (
         <StyledText style={styles.consent}>{AppTexts.DLNP_ConsentLabel.replace('Next', '<b>Next</b>')}</StyledText>
@@ -102,8 +104,7 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
 const { FULL_WIDTH, HORIZONTAL_INSET, HORIZONTAL_INSET_LARGE } = AppDimensions;
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center' },
+  picture: { alignSelf: 'center', marginBottom: 16 },
   spinner: { width: '100%', marginVertical: 60 },
-  fields: { marginTop: 16 },
   consent: { ...TextStyles.small, paddingHorizontal: HORIZONTAL_INSET_LARGE, paddingTop: 8 },
 });

@@ -35,7 +35,13 @@ export function ReviewPage() {
           <StyledText style={styles.editLabel}>{AppTexts.DLRP_EditButton}</StyledText>
         </TouchableOpacityActionWrapper>
       </Card>
-      <Checkbox ref={consent} testID="review" checked={isAgreed} onPress={() => setIsAgreed(!isAgreed)}>
+      <Checkbox
+        ref={consent}
+        testID="review"
+        checked={isAgreed}
+        checkedColor={Colors.PINK_DARK}
+        onPress={() => setIsAgreed(!isAgreed)}
+      >
         {AppTexts.DLRP_ConsentLabel}
       </Checkbox>
     </VerifyIdFieldLayout>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Background } from '../../../ui/background/Background';
 import { type BackgroundPosition, BackgroundPositionEnum } from '../../../ui/background/positions';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
@@ -11,6 +12,8 @@ type Props = {
   buttonLabel?: string;
   onSubmit?: () => void;
   backgroundPosition?: BackgroundPosition;
+  /** Keeps a field that comes first below the edge of the background; pictures and cards may lie across it. */
+  beginsWithField?: boolean;
   children?: ReactNode;
   testID?: string;
 };
@@ -19,6 +22,7 @@ type Props = {
 export const VerifyIdFieldLayout = ({
   onSubmit,
   backgroundPosition = BackgroundPositionEnum.DEEP_FIELD,
+  beginsWithField = false,
   children,
   testID,
   ...layout
@@ -26,9 +30,16 @@ export const VerifyIdFieldLayout = ({
   <>
     <Background position={backgroundPosition} />
     <NavBarLayout testID={testID} insetForFixedNavBar>
-      <ComponentLayout {...layout} onPress={onSubmit} enforceTitleMinimumHeight={false} style={{ paddingTop: 10 }}>
-        {children}
+      <ComponentLayout
+        {...layout}
+        onPress={onSubmit}
+        enforceTitleMinimumHeight={beginsWithField}
+        style={{ paddingTop: 10 }}
+      >
+        <View style={beginsWithField && styles.belowBackground}>{children}</View>
       </ComponentLayout>
     </NavBarLayout>
   </>
 );
+
+const styles = StyleSheet.create({ belowBackground: { marginTop: 28 } });
