@@ -11,10 +11,12 @@ import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
+import { settled } from '../../client/fateOf';
 import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
 import { createAccountStorageService } from '../account/accountStorageService';
 import { ofSameCustomer } from '../ofSameCustomer';
+import { ServiceContext } from '../service/ServiceContext';
 
 type SimRecord = SimCardDetails['responseData'];
 
@@ -48,8 +50,16 @@ const store = makeStore({
       return customer.load(currentClient().getOrder(), (order) => isNewest() && set({ order }));
     };
 
-    const allocateESIM = (type: ESIMAllocateTypeEnum) =>
-      customer.load(currentClient().allocateESIM(type), ({ responseData }) => setSim(() => ({ ...responseData })));
+    /** After a lost answer the order tells: it then has an eSIM that is neither the one before nor the one in use. */
+    async function allocateESIM(type: ESIMAllocateTypeEnum) {
+      const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
+      const request = currentClient().allocateESIM(type);
+      const result = await customer.load(request, ({ responseData }) => setSim(() => ({ ...responseData })));
+      return settled(result, async () => {
+        const sim = (await getOrder()).getSuccess()?.simCardDetails;
+        return Boolean(sim?.esimActivationCode && !known.includes(sim.iccid ?? undefined));
+      });
+    }
 
     /** A swap that was interrupted may still lack its eSIM, and the number must not leave the SIM in use for nothing. */
     async function moveToESIM(): Promise<Result<true>> {

@@ -1,4 +1,4 @@
-import { ESIMReplacementStatusEnum, SIMTypeEnum, SWAPTypeEnum } from '../../../base/AppEnums';
+import { SIMTypeEnum, SWAPTypeEnum } from '../../../base/AppEnums';
 import type { Order, Service } from '../../../models/SDKModels';
 
 /** From which kind of SIM to which, as links and pages hand it on. */
@@ -6,18 +6,11 @@ export type Journey = `${SWAPTypeEnum}`;
 
 const { ESIM2ESIM, PLASTIC2ESIM, ESIM2PLASTIC, PLASTIC2PLASTIC, ESIM2PLASTIC_CHANGEMIND } = SWAPTypeEnum;
 
-type Rule = {
-  from: SIMTypeEnum;
-  to: SIMTypeEnum;
-  /** How the order notes a swap to an eSIM. */
-  status?: ESIMReplacementStatusEnum;
-};
-
 const { ESIM, PLASTIC } = SIMTypeEnum;
 
-export const journeys: Record<Journey, Rule> = {
-  [ESIM2ESIM]: { from: ESIM, to: ESIM, status: ESIMReplacementStatusEnum.SETUP_NO_REMOVAL },
-  [PLASTIC2ESIM]: { from: PLASTIC, to: ESIM, status: ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL },
+export const journeys: Record<Journey, { from: SIMTypeEnum; to: SIMTypeEnum }> = {
+  [ESIM2ESIM]: { from: ESIM, to: ESIM },
+  [PLASTIC2ESIM]: { from: PLASTIC, to: ESIM },
   [ESIM2PLASTIC]: { from: ESIM, to: PLASTIC },
   [PLASTIC2PLASTIC]: { from: PLASTIC, to: PLASTIC },
   [ESIM2PLASTIC_CHANGEMIND]: { from: ESIM, to: PLASTIC },
