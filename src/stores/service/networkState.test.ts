@@ -1,7 +1,7 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { NetworkServiceState } from '../../client/records/NetworkServiceState';
 import { SDKContext } from '../../client/SDKContext';
-import { Success } from '../../models/SDKModels';
+import { ErrorResponse, Failure, Success } from '../../models/SDKModels';
 import { ServiceContext } from './ServiceContext';
 
 const sandbox = sandboxForTests({ networkTime: 0 });
@@ -81,6 +81,22 @@ describe('after a change', () => {
     await jest.advanceTimersByTimeAsync(200000);
     expect(reads).toBe(expected);
     expect(service().isSyncingNetworkState).toBe(false);
+  });
+
+  it('shows what the network has taken although the answer got lost', async () => {
+    const callerId = (isEnabled: boolean) => NetworkServiceState.Construct({ serviceName: 'CALLER_ID', isEnabled });
+    const { clientRef } = SDKContext.getState();
+    clientRef.current = {
+      ...clientRef.current,
+      getNetworkState: async () => Success({ lastUpdatedTimestamp: 160, services: [callerId(false)] }),
+      updateNetworkState: async () => Failure(new ErrorResponse('No reply', 0)),
+    };
+    ServiceContext.setState({ networkState: { lastUpdatedTimestamp: 100, services: [callerId(true)] } });
+    service().updateCallerIdService(callerId(true), { isEnabled: false });
+    await jest.advanceTimersByTimeAsync(100);
+    expect(service()).toMatchObject({ isSyncingNetworkState: false, callerIdService: { isEnabled: true } });
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(service().callerIdService?.isEnabled).toBe(false);
   });
 
   it('keeps what it has read when an older answer comes later', async () => {

@@ -1,6 +1,7 @@
 import { NavigationService } from '../../base/NavigationService';
 import { notOvertaken } from '../../base/notOvertaken';
 import { currentClient } from '../../client/currentClient';
+import { isAnswerLost } from '../../client/fateOf';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
 import { ofSameCustomer } from '../ofSameCustomer';
@@ -92,10 +93,12 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     set({ isSyncingNetworkState: true });
     const result = await currentClient().updateNetworkState(changes);
     if (!isSame()) return;
-    if (!result.isOk()) return endSync();
+    endSync();
+    // Without an answer the network may take the change all the same.
+    if (!result.isOk() && !isAnswerLost(result.getFailure())) return;
     const after = before.lastUpdatedTimestamp;
-    if (poll) endSync();
     poll = { timer: setInterval(() => read(after), POLL_EVERY), end: setTimeout(endSync, POLL_FOR) };
+    if (!result.isOk()) return;
     set({
       isSyncingNetworkState: true,
       networkState: { ...get().networkState, lastUpdatedTimestamp: result.getSuccess().lastUpdatedTimestamp },
