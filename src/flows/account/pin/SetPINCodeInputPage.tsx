@@ -53,7 +53,8 @@ export function SetPINCodeInputPage() {
       return refuse(stored.getFailure().message);
     }
     await storage.setWrongPINCount(0);
-    navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
+    // Not over a lock that has come meanwhile, for instance.
+    if (navigation.isFocused()) navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
   }
 
   function type(text: string) {

@@ -63,11 +63,12 @@ export function ActivateStartSwitchPage() {
   async function start() {
     Actioner.trigger(keyDefs.ACTIVATE_SUBMIT);
     if (order.simType === SIMTypeEnum.ESIM && !(await reserveESIM())) return;
+    if (!navigation.isFocused()) return; // a link has led the customer away
     const { activateService, getService } = ActivateContext.getState();
     const result = await activateService(navigation);
     if (!result.isOk()) return reportFailure(result.getFailure());
     await getService();
-    navigation.navigate('HomeBottomTabNavigator');
+    if (navigation.isFocused()) navigation.navigate('HomeBottomTabNavigator');
   }
 
   const msisdn = FormatMobile(order.portingDetails?.msisdn);

@@ -23,6 +23,7 @@ export function usePortProof(send: (details: PortingDetails) => Promise<Result<u
       async (result) => {
         if (!result.isOk()) return setRefusal(result.getFailure().message);
         await wait(500);
+        if (!navigation.isFocused()) return;
         navigation.navigate('HomeBottomTabNavigator', { transition: 'slideFromLeft' });
       },
     );
