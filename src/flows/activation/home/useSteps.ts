@@ -27,6 +27,7 @@ export function useSteps() {
   const navigation = useAppNavigation();
   const { navigateWithSlideRightTransition: slideTo } = useNavigationHelper(navigation);
   const identity = useRequest();
+  const shopSIM = useRequest();
   const [isActivating, setIsActivating] = useState(false);
 
   const showNotCompatible = () => navigation.navigate('ESIMNotCompatiblePage', { subtitle_key: 'setup' });
@@ -51,10 +52,14 @@ export function useSteps() {
         startForm(APP_ACTIVATION__SCAN_SIM, 'NewNumberScanSim');
         navigation.navigate('SimCardScanPage', { onSubmit: onSubmitActivateSIMCard });
       } else if (order.isSimCardScanned) {
-        void activateService(navigation, async () => {
-          await getService();
-          navigation.navigate('HomeBottomTabNavigator');
-        });
+        return shopSIM.send(
+          async () => {
+            const result = await activateService(navigation);
+            if (result.isOk()) await getService();
+            return result.isOk();
+          },
+          (isActivated) => isActivated && navigation.navigate('HomeBottomTabNavigator'),
+        );
       }
     },
 
@@ -79,6 +84,8 @@ export function useSteps() {
   };
   return {
     steps,
-    busy: { verifyIdentity: identity.isBusy, activateESIM: isActivating } as Partial<Record<Step, boolean>>,
+    busy: { verifyIdentity: identity.isBusy, activateESIM: isActivating, activateSIM: shopSIM.isBusy } as Partial<
+      Record<Step, boolean>
+    >,
   };
 }
