@@ -53,6 +53,33 @@ test('usage that can’t be read is asked for a few times, and then when the cus
   sandbox.goRight();
   await button(app, 'Try again').click();
   await expect(app.getByRole('listitem').first()).toBeVisible();
+
+  sandbox.goWrong('GET service/history/usage/summary');
+  await button(app, 'Filters').click();
+  await app.getByRole('radio').nth(3).click();
+  await back(app).click();
+  const total = app.getByRole('button', { name: 'Total data used' });
+  await expect(total).toContainText('Try again');
+  await expect(app.getByRole('listitem').nth(29)).toBeVisible();
+  sandbox.goRight();
+  await total.click();
+  await expect(app.getByText(/^[1-9][\d.]* GB$/).last()).toBeVisible();
+  await expect(total).toHaveCount(0);
+});
+
+test('a choice made before the periods are there counts once they are', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await button(app, 'Usage history').click();
+  await expect(button(app, 'Continue')).toBeEnabled();
+  sandbox.world.switches.delay = 1500;
+  await button(app, 'Continue').click();
+  await button(app, 'Filters').click();
+  await app.getByText('International Roaming').last().click();
+  await expect.poll(() => asked(sandbox.world.log, 'GET service/history/usage')).toBeGreaterThan(0);
+  sandbox.world.switches.delay = 0;
+  await back(app).click();
+  await expect(app.getByRole('heading', { name: 'International Roaming' })).toBeVisible();
+  await expect(app.getByRole('list', { name: 'No usage to display.' })).toBeVisible(); // Ada has been nowhere
 });
 
 test('a friend gets a link with the code, and the wallet tells what came of it', async ({ start, sandbox }) => {

@@ -49,9 +49,14 @@ export function UsageHistoryGraphPage() {
       onDone: usage.choose,
     });
 
-  const hasTotals = usage.totals.isComplete;
-  const total = hasTotals ? UsageTotal.GetType(event)(usage.totals.rows).value : '';
-  const headerRow = <HistoryRow isTotal title={header} value={total} />;
+  const { totals } = usage;
+  const rows = { [TabsEnum.DATA]: usage.data, [TabsEnum.SMS]: usage.messages, [TabsEnum.CALLS]: usage.calls }[tab];
+  const isTotalMissing = totals.load === 'failed' && rows.load !== 'failed'; // else the rows offer to try both again
+  const headerRow = isTotalMissing ? (
+    <HistoryRow isTotal title={header} detail="Something went wrong." value="Try again" onPress={totals.again} />
+  ) : (
+    <HistoryRow isTotal title={header} value={totals.isComplete ? UsageTotal.GetType(event)(totals.rows).value : ''} />
+  );
   return (
     <HistoryCard below={110} footer={<StyledText style={styles.footer}>{AppTexts.UHGP_FooterText}</StyledText>}>
       <HistoryHeading

@@ -12,6 +12,3 @@ export function windowOf({ usageType, usagePeriod }: UsageChoice, periods: Usage
   if (usageType === UsageType.DOMESTIC) return { usageType, startDate, endDate };
   return { usageType, startDate: periods.at(-1)?.startDate ?? startDate, endDate: DateTime.now() };
 }
-
-export const isSameChoice = (a: UsageChoice, b: UsageChoice) =>
-  a.usageType === b.usageType && a.usagePeriod.value === b.usagePeriod.value;

@@ -1,13 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { PagedResult, UsageQuery } from '../../../client/adapters/service';
 import { currentClient } from '../../../client/currentClient';
 import { makeDefaultUsagePeriod, type UsagePeriod } from '../../../models/makeUsagePeriods';
 import { Success } from '../../../models/SDKModels';
 import { UsageEvent, type UsageType } from '../../../models/UsageRecord';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { useHistory } from '../../common/history/useHistory';
-import { isSameChoice, type UsageChoice, type UsageWindow, windowOf } from './usageWindow';
+import { type UsageChoice, type UsageWindow, windowOf } from './usageWindow';
 
 type PeriodList = Pick<PagedResult<UsagePeriod>, 'content'>;
 
@@ -23,6 +24,8 @@ const readCalls = readRecords(UsageEvent.CALLS);
 const readData = (window: UsageWindow, page: number) =>
   currentClient().getUsageHistoryAll(query(UsageEvent.DATA, window, page));
 
+const lastMonth = () => makeDefaultUsagePeriod(ServiceContext.getState().nextRechargeDate);
+
 /** The totals are one page, so that they are tried again like the rows. */
 async function readTotals(window: UsageWindow) {
   const result = await currentClient().getUsageTotals(window);
@@ -30,38 +33,33 @@ async function readTotals(window: UsageWindow) {
 }
 
 /** The usage of one period, or that of all journeys abroad. It begins with the newest period. */
-export function useUsage(usageType: UsageType) {
+export function useUsage(initialType: UsageType) {
   const [periods, setPeriods] = useState<PeriodList>();
-  const [choice, setChoice] = useState<UsageChoice>(() => ({
-    usageType,
-    usagePeriod: makeDefaultUsagePeriod(ServiceContext.getState().nextRechargeDate),
-  }));
-  /** What was last chosen, also while the periods are still on their way. */
-  const chosenType = useRef(usageType);
+  const [usageType, setUsageType] = useState(initialType);
+  const [usagePeriod, setUsagePeriod] = useState(lastMonth);
   const totals = useHistory(readTotals);
   const data = useHistory(readData);
   const messages = useHistory(readMessages);
   const calls = useHistory(readCalls);
 
-  function show(next: UsageChoice, { content }: PeriodList) {
-    setChoice(next);
-    const window = windowOf(next, content);
-    for (const history of [totals, data, messages, calls]) history.restart(window);
-    totals.more();
-  }
-
   useOnOpen(async () => {
     const result = await currentClient().getUsagePeriods();
-    const usagePeriod = makeDefaultUsagePeriod(ServiceContext.getState().nextRechargeDate);
-    const list = result.isOk() ? result.getSuccess() : { content: [usagePeriod] };
+    const list = result.isOk() ? result.getSuccess() : { content: [lastMonth()] };
     setPeriods(list);
-    show({ usageType: chosenType.current, usagePeriod: list.content?.[0] ?? usagePeriod }, list);
+    setUsagePeriod(list.content?.[0] ?? lastMonth());
   });
 
-  function choose(next: UsageChoice) {
-    chosenType.current = next.usageType;
-    if (!periods) setChoice(next);
-    else if (!isSameChoice(next, choice)) show(next, periods);
+  useOnChange(periods && `${usageType} ${usagePeriod.value}`, (shown) => {
+    if (!shown) return;
+    const window = windowOf({ usageType, usagePeriod }, periods?.content);
+    for (const history of [totals, data, messages, calls]) history.restart(window);
+    totals.more();
+  });
+
+  /** A filter that was opened before the periods were there has offered none, so its period is no choice. */
+  function choose(choice: UsageChoice) {
+    setUsageType(choice.usageType);
+    if (periods) setUsagePeriod(choice.usagePeriod);
   }
 
   /** Whoever asks for the rows again wants their total, too. */
@@ -74,7 +72,7 @@ export function useUsage(usageType: UsageType) {
   });
   return {
     periods,
-    choice,
+    choice: { usageType, usagePeriod },
     choose,
     totals,
     data: withTotal(data),
