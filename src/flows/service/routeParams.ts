@@ -15,7 +15,7 @@ declare module '../../base/routeParams' {
     IntlRoamingProductPage: { intlRoamingBooster?: Product } | undefined;
     /** `onDone` is called when the page is left. */
     BillingHistoryFilterPage: {
-      data: { billingPeriods: UsagePeriod[]; initialSelectedPeriod: UsagePeriod };
+      data: { billingPeriods?: UsagePeriod[]; initialSelectedPeriod: UsagePeriod };
       onDone?(period: UsagePeriod): void;
     };
     BillingHistoryViewInvoicePage: { item?: BillingRecord; canDownload?: boolean } | undefined;

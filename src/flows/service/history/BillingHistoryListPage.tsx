@@ -43,7 +43,7 @@ const Payment = ({ payment, onPress }: { payment: BillingRecord; onPress: () => 
 /** What was paid in a period. Each payment leads to its invoice. */
 export function BillingHistoryListPage() {
   const navigation = useAppNavigation();
-  const [periods, setPeriods] = useState<UsagePeriod[]>([]);
+  const [periods, setPeriods] = useState<UsagePeriod[]>();
   const [period, setPeriod] = useState(() => makeDefaultUsagePeriod(DateTime.now()));
   const payments = useHistory(readPayments);
 

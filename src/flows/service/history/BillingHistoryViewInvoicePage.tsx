@@ -9,7 +9,9 @@ import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { Spinner } from '../../../ui/icons/Spinner';
+import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { FormPage } from '../../common/FormPage';
 import { LoadAgain } from '../../common/history/LoadAgain';
 import { invoiceFileName, invoiceSource } from './invoiceFile';
@@ -32,11 +34,13 @@ export function BillingHistoryViewInvoicePage() {
   /** Of the copy that is shown. */
   const [path, setPath] = useState<string | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
+  const [isSaved, setIsSaved] = useState<boolean | null>(null);
   const { isBusy, send } = useRequest();
 
   function fail(failure: Parameters<typeof report>[0]) {
     report(failure);
     setSource(null);
+    setPath(null);
     setHasFailed(true);
   }
 
@@ -53,10 +57,13 @@ export function BillingHistoryViewInvoicePage() {
   }
   useOnOpen(load);
 
-  const download = () =>
-    send(
-      () => saveInvoice({ path: path!, fileName: invoiceFileName(item!.paymentId) }).catch(report),
-      () => {},
+  const save = () =>
+    saveInvoice({ path: path!, fileName: invoiceFileName(item!.paymentId) }).then(
+      () => true,
+      (error) => {
+        report(error);
+        return false;
+      },
     );
 
   return (
@@ -68,7 +75,12 @@ export function BillingHistoryViewInvoicePage() {
       </View>
       {canDownload && (
         <View style={styles.button}>
-          <ButtonRounded disabled={!path} isLoading={isBusy} onPress={download}>
+          {isSaved === false && (
+            <StyledText role="alert" style={styles.failure}>
+              Something went wrong.
+            </StyledText>
+          )}
+          <ButtonRounded disabled={!path} isLoading={isBusy} onPress={() => send(save, setIsSaved)}>
             Download
           </ButtonRounded>
         </View>
@@ -79,5 +91,6 @@ export function BillingHistoryViewInvoicePage() {
 
 const styles = StyleSheet.create({
   document: { flex: 1, margin: AppDimensions.HORIZONTAL_INSET, justifyContent: 'center' },
+  failure: { ...TextStyles.body, marginBottom: 10 },
   button: { alignItems: 'center', paddingBottom: AppDimensions.BOTTOM_INSET + AppDimensions.BOTTOM_SAFETY_PADDING },
 });
