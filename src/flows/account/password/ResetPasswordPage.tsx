@@ -1,26 +1,26 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
 
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {
   const navigation = useAppNavigation();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<string | null>(null);
-  useFocusEffect(useCallback(() => setIsBusy(false), []));
 
-  async function send(email: string) {
-    setIsBusy(true);
-    const result = await currentClient().getResetPasswordEmail(email);
-    if (!navigation.isFocused()) return; // whoever went back may be typing a password by now
-    if (result.isOk()) return navigation.navigate('ResetPasswordConfirmationPage', { email });
-    setIsBusy(false);
-    setFailure(result.getFailure().message);
-  }
+  const submit = (email: string) =>
+    send(
+      () => currentClient().getResetPasswordEmail(email),
+      (result) =>
+        result.when({
+          success: () => navigation.navigate('ResetPasswordConfirmationPage', { email }),
+          failure: ({ message }) => setFailure(message),
+        }),
+    );
 
   return (
     <FormPage showHelpButton>
@@ -33,7 +33,7 @@ export function ResetPasswordPage() {
         isLoading={isBusy}
         forcedMessage={failure}
         onChange={() => setFailure(null)}
-        onSubmit={send}
+        onSubmit={submit}
       />
     </FormPage>
   );
