@@ -32,7 +32,7 @@ test('from the welcome page to a priced plan', async ({ app }) => {
   await expect(app.getByTestId('buy-summary-header')).toHaveAttribute('aria-expanded', 'true');
   await expect(app.getByTestId('buy-summary-details')).toContainText('Express delivery');
   await press(app, 'Close the summary');
-  await expect(app.getByLabel('Email address')).toBeFocused();
+  await expect(app.getByLabel('Email address', { exact: true })).toBeFocused();
 });
 
 test('a link brings its plan and its code', async ({ start }) => {

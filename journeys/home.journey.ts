@@ -76,7 +76,7 @@ test('the next customer on the phone sees nothing of the last one', async ({ sta
   await expect(app.getByText('Unlimited international calls & text')).toBeVisible();
   await openTab(app, 'Settings');
   await button(app, 'Logout').click();
-  await app.getByLabel('Email address').fill('lola@demo.example');
+  await app.getByLabel('Email address', { exact: true }).fill('lola@demo.example');
   await app.getByLabel('Password', { exact: true }).fill('Demo1234');
   expect(sandbox.world.log.filter(({ request }) => request === 'DELETE auth/logout')).toHaveLength(1);
   await button(app, 'Log in').click();

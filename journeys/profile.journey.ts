@@ -45,7 +45,7 @@ test('a new password counts from now on', async ({ start, sandbox }) => {
   await expect(button(app, 'Profile')).toBeVisible(); // the tab from which it began
 
   await button(app, 'Logout').click();
-  await app.getByLabel('Email address').fill(ada.email);
+  await app.getByLabel('Email address', { exact: true }).fill(ada.email);
   await app.getByLabel('Password', { exact: true }).fill(NEW_PASSWORD);
   await button(app, 'Log in').click();
   await expect(app.getByText('Log in to manage your account')).toBeHidden();
