@@ -2,9 +2,18 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { settled } from '../../../client/fateOf';
+import { AccountContext } from '../../../stores/account/AccountContext';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
+
+/** After a lost answer the account tells: the new address waits there for its link. */
+const requestChange = async (email: string) =>
+  settled(await currentClient().updateEmailOTP(email), async () => {
+    const account = await AccountContext.getState().getAccount(false);
+    return account.getSuccess()?.newUnverifiedEmail === email;
+  });
 
 /** Takes a new address of an active customer. It changes only when the link sent there is opened. */
 export function UpdateEmailInputPage() {
@@ -15,7 +24,7 @@ export function UpdateEmailInputPage() {
 
   const submit = (email: string) =>
     send(
-      () => currentClient().updateEmailOTP(email),
+      () => requestChange(email),
       async (result) => {
         if (!result.isOk()) return setFailure(result.getFailure().message);
         navigation.navigate('UpdateEmailSuccessPage', { email });
