@@ -3,6 +3,7 @@ import { ESIMReplacementStatusEnum, ProcessingPageStateEnum } from '../../../bas
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
+import { fateOf } from '../../../client/fateOf';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 
@@ -16,10 +17,11 @@ export function RemovePlasticSIMPage() {
   const close = () => navigation.goBack();
 
   async function confirm() {
-    const { updateESIMReplacementStatus } = OrderContext.getState();
+    const { updateESIMReplacementStatus, getOrder } = OrderContext.getState();
     const done = ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL_DONE;
     const result = await block(() => updateESIMReplacementStatus(done), 1000);
-    if (result.isOk()) close();
+    const isNoted = async () => (await getOrder()).getSuccess()?.ESIMSwapState === done;
+    if ((await fateOf(result, isNoted)) === 'done') close();
     else setState(FAILURE);
   }
 
