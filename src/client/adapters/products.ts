@@ -4,8 +4,8 @@ import { attempt, attemptReported, payload } from '../attempt';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
-/** Ids come and go as the back end sends them, and are compared strictly. */
-export type ProductId = string | number;
+/** Ids come and go as the back end sends them, and are compared strictly. Null, that of no product, is refused there. */
+export type ProductId = Product['id'];
 /** "BUY": a new customer's order. "RECHARGE": a purchase or change on an active service. */
 export type ProductsEvent = 'BUY' | 'RECHARGE';
 

@@ -16,7 +16,7 @@ export const chargeOf = ({ id }: Product) => `idd ${id}`;
 const buyNow = (addOn: Product, { home }: Ways): Purchase => ({
   charge: chargeOf(addOn),
   trace: 'IDD_BUY_NOW_TIMER',
-  send: (reference) => currentClient().purchaseProducts([{ productId: addOn.id!, isAtu: true }], null, reference),
+  send: (reference) => currentClient().purchaseProducts([{ productId: addOn.id, isAtu: true }], null, reference),
   isDone: ({ hasActiveIDDAddon }) => hasActiveIDDAddon,
   done: () => ({
     iconRef: 'rocket',
@@ -47,7 +47,7 @@ function startLater(addOn: Product, { home }: Ways): Purchase {
   return {
     charge: null,
     trace: 'IDD_BUY_SCHEDULE_TIMER',
-    send: () => currentClient().scheduleProducts([addOn.id!]),
+    send: () => currentClient().scheduleProducts([addOn.id]),
     isDone: ({ hasScheduledIDDAddon }) => hasScheduledIDDAddon,
     done: () => ({
       iconRef: 'rocket',

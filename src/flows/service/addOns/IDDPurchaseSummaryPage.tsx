@@ -74,9 +74,9 @@ function IDDOffer() {
   const renewal = useServiceContext(nextRenewal);
   const [start, setStart] = useState<AddOnStart>(() => (isRenewalNear(renewal) ? 'later' : 'now'));
 
-  const addOnPrice = usePurchaseSummaryDataProvider([addOn.id!]);
+  const addOnPrice = usePurchaseSummaryDataProvider([addOn.id]);
   const renewalPrice = useMyServicePurchaseSummaryDataProvider(
-    scheduled.map(({ id }) => id!),
+    scheduled.map(({ id }) => id),
     serviceId,
   );
   const price = bothPrices(addOnPrice, renewalPrice);

@@ -54,7 +54,7 @@ function PlanSwitch() {
   const myPlan = useServiceContext((service) => service.myPlan);
   const plan = useServiceContext((service) => service.rechargeProduct);
   const { isDowngrade } = planChange(myPlan, plan);
-  const price = usePrice(`upgrade ${plan.id}`, () => productsDataProvider.getPlanUpgradeTotal(plan.id!));
+  const price = usePrice(`upgrade ${plan.id}`, () => productsDataProvider.getPlanUpgradeTotal(plan.id));
   const hasPrice = !price.isLoading && !price.failure;
   useOnChange(plan.id, () => {
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuySwitchPlanSummaryPage timer' });

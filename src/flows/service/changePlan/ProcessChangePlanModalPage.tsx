@@ -32,8 +32,8 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
     send(reference) {
       logFormStep(form, 'Processing', { plan_name: plan.name, current_plan: myPlan.name });
       return isDowngrade
-        ? currentClient().scheduleProducts([plan.id!])
-        : currentClient().purchaseProducts([{ productId: plan.id!, isAtu: true }], null, reference, true);
+        ? currentClient().scheduleProducts([plan.id])
+        : currentClient().purchaseProducts([{ productId: plan.id, isAtu: true }], null, reference, true);
     },
     isDone: (service) =>
       isDowngrade ? service.scheduledProducts.some(({ id }) => id === plan.id) : service.myPlan.id === plan.id,

@@ -58,7 +58,7 @@ function DataPackOffer() {
   const navigation = useAppNavigation();
   const pack = useServiceContext((service) => service.availableDataPackAddon);
   const wallet = useServiceContext((service) => service.service.walletBalance);
-  const price = usePurchaseSummaryDataProvider([pack.id!]);
+  const price = usePurchaseSummaryDataProvider([pack.id]);
 
   function pay() {
     Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: AppTexts.ADD_DATA_NextButton });

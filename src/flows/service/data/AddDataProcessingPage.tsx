@@ -30,7 +30,7 @@ const buyData: PurchaseOf<'AddDataProcessingPage'> = ({ datapackAddonProduct: pa
     processing: { title: AppTexts.ADD_DATA_ProcessingTitle, subtitle: AppTexts.ADD_DATA_Subtitle },
     send(reference) {
       logFormStep(form, 'Processing', { plan_name: myPlan.name });
-      return currentClient().purchaseProducts([{ productId: pack.id!, isAtu: false }], null, reference);
+      return currentClient().purchaseProducts([{ productId: pack.id, isAtu: false }], null, reference);
     },
     isDone: (now) => banked(now) > before,
     done() {

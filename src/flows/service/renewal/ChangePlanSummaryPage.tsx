@@ -42,7 +42,7 @@ function NewRenewal() {
 
   const known = { scheduledProducts, availableProducts, availableDataPackAddon };
   const { addOns, offers, ...change } = renewalWith(plan, choice, known);
-  const { summary, ...price } = usePurchaseSummaryDataProvider([plan, ...addOns].map(({ id }) => id!));
+  const { summary, ...price } = usePurchaseSummaryDataProvider([plan, ...addOns].map(({ id }) => id));
   const total = monthly(summary);
 
   return (

@@ -8,7 +8,7 @@ const keepPlan: PurchaseOf<'ProcessCancelScheduledPlanPage'> = (_, { navigation 
   return {
     charge: null,
     processing: { title: AppTexts.PCSPP_Loading_Title, subtitle: AppTexts.PCSPP_Loading_Subtitle },
-    send: () => currentClient().scheduleProducts([myPlan.id!]),
+    send: () => currentClient().scheduleProducts([myPlan.id]),
     isDone: ({ myScheduledPlan }) => myScheduledPlan?.id === myPlan.id,
     done() {
       setAddonNotification(null);

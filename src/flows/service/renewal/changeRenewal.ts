@@ -29,7 +29,7 @@ async function putBack(products: Product[]) {
   const plansFirst = [...products.filter(Product.IsPlan), ...products.filter((product) => !Product.IsPlan(product))];
   for (const product of plansFirst) {
     const isChangePlan = Product.IsPlan(product) && product.id !== myPlan.id;
-    await currentClient().scheduleProducts([product.id!], isChangePlan);
+    await currentClient().scheduleProducts([product.id], isChangePlan);
   }
 }
 
@@ -47,7 +47,7 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
     const removal = await currentClient().removeFromATUSchedule(entries.map(({ id }) => id));
     mayHaveChanged = removal.isOk() || isAnswerLost(removal.getFailure());
     if (!removal.isOk()) return false;
-    const ids = productsToSchedule.map(({ id }) => id!);
+    const ids = productsToSchedule.map(({ id }) => id);
     return (await currentClient().scheduleProducts(ids, true)).isOk();
   }
 

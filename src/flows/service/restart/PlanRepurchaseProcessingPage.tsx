@@ -18,7 +18,7 @@ const restart: PurchaseOf<'PlanRepurchaseProcessingPage'> = ({ productsToPurchas
   charge: restartOf(products[0]),
   isShownAtOnce: true,
   send: (reference) => {
-    const bought = products.map(({ id, isAtu }) => ({ productId: id!, isAtu }));
+    const bought = products.map(({ id, isAtu }) => ({ productId: id, isAtu }));
     return currentClient().purchaseProducts(bought, promoCode, reference);
   },
   isDone: ({ myPlan }) => myPlan.id === products[0].id,

@@ -45,7 +45,7 @@ function Restart() {
   const available = useServiceContext((service) => service.availableProducts);
   const [addOns, setAddOns] = useState<Product[]>([]);
   const products = [plan, ...addOns];
-  const ids = products.map(({ id }) => id!);
+  const ids = products.map(({ id }) => id);
   const promo = useRestartPromoCode(ids);
   const price = usePurchaseSummaryDataProvider(ids, promo.campaign);
   const isChosen = ({ id }: Product) => addOns.some((chosen) => chosen.id === id);

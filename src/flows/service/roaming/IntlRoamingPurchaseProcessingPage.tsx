@@ -26,7 +26,7 @@ const buyBooster: PurchaseOf<'IntlRoamingPurchaseProcessingPage'> = ({ intlRoami
     testID: 'modal-roaming-processing',
     charge: chargeOf(booster),
     trace: 'ROAMING_PURCHASE_TIMER',
-    send: (reference) => currentClient().purchaseProducts([{ productId: booster.id!, isAtu: false }], null, reference),
+    send: (reference) => currentClient().purchaseProducts([{ productId: booster.id, isAtu: false }], null, reference),
     isDone: ({ activeIntlRoamingBoosters }) => activeIntlRoamingBoosters.some(({ id }) => !held.has(id)),
     done: () => ({
       iconRef: 'rocket',

@@ -46,7 +46,7 @@ export function IntlRoamingPurchaseSummaryPage() {
 function BoosterOffer() {
   const { navigateWithSlideRightTransition } = useNavigationHelper(useAppNavigation());
   const booster = useServiceContext((service) => service.availableIntlRoamingBooster);
-  const price = usePurchaseSummaryDataProvider([booster.id!]);
+  const price = usePurchaseSummaryDataProvider([booster.id]);
   const { summary, isLoading, failure } = price;
 
   function confirm() {
