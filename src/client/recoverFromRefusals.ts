@@ -43,7 +43,8 @@ function refreshOnce(credentials: AuthCredentials, auth: AuthOperations, handlin
   const shared = refreshes.get(token) ?? refresh(credentials, auth, handling);
   refreshes.set(token, shared);
   shared.catch(() => refreshes.delete(token)); // without an answer, the next request tries again
-  if (refreshes.size > REMEMBERED) refreshes.delete(refreshes.keys().next().value!);
+  const [oldest] = refreshes.keys();
+  if (refreshes.size > REMEMBERED) refreshes.delete(oldest);
   return shared;
 }
 

@@ -60,7 +60,7 @@ export function TabLayout({
                 {title}
               </Text>
             )}
-            {showNumber && Boolean(number) && <Text style={styles.number}>{FormatMobile(number!)}</Text>}
+            {showNumber && number ? <Text style={styles.number}>{FormatMobile(number)}</Text> : null}
           </View>
           {children}
         </ScrollView>

@@ -7,7 +7,7 @@ type Typed = Address['responseData'];
 const required = ['streetName', 'streetType', 'localityName', 'postcode', 'stateTerritory'] as const;
 const POSTCODE_LENGTH = 4;
 
-export const isPostcodeTooShort = ({ postcode }: Typed) => Boolean(postcode) && postcode!.length < POSTCODE_LENGTH;
+export const isPostcodeTooShort = ({ postcode }: Typed) => Boolean(postcode && postcode.length < POSTCODE_LENGTH);
 
 /** The first field that is missing something. */
 export const firstGap = (address: Typed) =>

@@ -64,8 +64,10 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
   },
 });
 
+type Ending = { fate: 'done'; hasReloaded: boolean } | { fate: Exclude<Fate, 'done'>; failure: ErrorResponse };
+
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
-async function carryOut({ charge, send, isDone }: Purchase): Promise<{ fate: Fate; failure?: ErrorResponse }> {
+async function carryOut({ charge, send, isDone }: Purchase): Promise<Ending> {
   const { result, isRepeat } = charge
     ? await sendWithReference(charge, send)
     : { result: await send(null), isRepeat: false };
@@ -76,7 +78,9 @@ async function carryOut({ charge, send, isDone }: Purchase): Promise<{ fate: Fat
   });
   if (charge && fate === 'done') settleCharge(charge);
   if (charge && fate === 'open') settleLater(charge, holds);
-  return { fate, failure: result.getFailure() };
+  return result.isOk() || fate === 'done'
+    ? { fate: 'done', hasReloaded: !result.isOk() }
+    : { fate, failure: result.getFailure() };
 }
 
 /** Says what a page buys. It is asked once, when the page opens, with the page's parameters. */
@@ -104,22 +108,22 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
   async function work() {
     const { trace, isShownAtOnce, reportDone, reportRefused } = own;
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
-    const { fate, failure } = await carryOut(own);
-    const report = () => {
-      if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
-      if (fate === 'done') reportDone?.();
-      else reportRefused?.(failure!);
-    };
-    if (fate === 'done') {
-      // After a failure it has reloaded already.
-      const reload = failure ? Promise.resolve() : ServiceContext.getState().hydrate();
-      const end = reload.then(report);
-      if (!isShownAtOnce) await end;
-      return own.done(ServiceContext.getState());
+    const ending = await carryOut(own);
+    const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
+    if (ending.fate !== 'done') {
+      const { fate, failure } = ending;
+      endTrace();
+      reportRefused?.(failure);
+      if (fate === 'refused') return own.refused(failure);
+      return own.charge ? chargeInDoubt(ways) : { ...own.refused(failure), ...inDoubt };
     }
-    report();
-    if (fate === 'refused') return own.refused(failure!);
-    return own.charge ? chargeInDoubt(ways) : { ...own.refused(failure!), ...inDoubt };
+    const reload = ending.hasReloaded ? Promise.resolve() : ServiceContext.getState().hydrate();
+    const end = reload.then(() => {
+      endTrace();
+      reportDone?.();
+    });
+    if (!isShownAtOnce) await end;
+    return own.done(ServiceContext.getState());
   }
 
   return <ProcessingPage testID={own.testID} theme="salmon" {...(own.processing ?? processing)} work={work} />;

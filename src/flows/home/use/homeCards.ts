@@ -31,7 +31,7 @@ export type HomeCard = keyof ReturnType<typeof priorities>;
 export function homeCards(facts: Facts) {
   const ranks = Object.entries(priorities(facts)) as [HomeCard, number | null][];
   return ranks
-    .filter(([, rank]) => rank !== null)
-    .sort(([, a], [, b]) => b! - a!)
-    .map(([card]) => card);
+    .flatMap(([card, rank]) => (rank === null ? [] : { card, rank }))
+    .sort((a, b) => b.rank - a.rank)
+    .map(({ card }) => card);
 }
