@@ -61,8 +61,8 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
   return received;
 }
 
-/** Proxies and maintenance notices send a page in place of an answer, and often call that a success. */
-const isWebPage = ({ data }: HttpReply) => typeof data === 'string' && /^\s*<(!doctype\s+html|html)\b/i.test(data);
+/** Proxies and maintenance notices send a page in place of an answer, and often call that a success. Services send none. */
+const isWebPage = ({ data }: HttpReply) => typeof data === 'string' && /^\s*</.test(data);
 
 /** Sends a request. Whatever isn't a success becomes an `HttpError`. */
 export async function send(request: HttpRequest): Promise<HttpReply> {
