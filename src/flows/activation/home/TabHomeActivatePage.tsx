@@ -1,19 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useRef } from 'react';
 import { OrderTypeEnum, SIMChannelEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
-import { useAppNavigation } from '../../../base/routeParams';
-import { block } from '../../../base/wait';
 import { ActivateContext, useActivateContext } from '../../../stores/activate/ActivateContext';
 import { Card } from '../../../ui/cards/Card';
-import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardTracker } from '../../../ui/cards/sim/CardTracker';
 import { WifiTracker } from '../../../ui/cards/sim/WifiTracker';
-import { TabLayout } from '../../../ui/frames/TabLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
-import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import {
   ErrorFatal,
   ErrorPortingTimeout,
@@ -29,6 +22,7 @@ import {
   PortNumberWaiting,
 } from './CardIndex';
 import { homeContent } from './homeContent';
+import { StepsHome } from './StepsHome';
 import { useReloadEvery } from './useReloadEvery';
 
 const MINUTE = 60_000;
@@ -70,15 +64,12 @@ function NotLoaded() {
 
 /** The home from the order to the working SIM. */
 export function TabHomeActivatePage() {
-  const navigation = useAppNavigation();
-  const { order, account, activateState, canChangeOrder, refresh } = useActivateContext(
+  const { order, activateState, canChangeOrder, refresh } = useActivateContext(
     'order',
-    'account',
     'activateState',
     'canChangeOrder',
     'refresh',
   );
-  const [refreshing, setRefreshing] = useState(false);
   const hasBeenInFront = useRef(false);
   useReloadEvery(order.orderType === OrderTypeEnum.NEW_NUMBER ? MINUTE : 5 * MINUTE);
 
@@ -89,38 +80,16 @@ export function TabHomeActivatePage() {
     }, [refresh]),
   );
 
-  async function pull() {
-    setRefreshing(true);
-    await block(refresh, 2000);
-    setRefreshing(false);
-  }
-
   const content = homeContent(activateState, order.simType);
   const CurrentCard = content ? cards[content.card] : NotLoaded;
   return (
-    <TabLayout
+    <StepsHome
       testID="home-activate"
-      title={`${AppTexts.THP_Greetings} ${account.displayedName},`}
-      titleStyle={styles.title}
-      refreshing={refreshing}
-      onRefresh={pull}
+      change={canChangeOrder ? { label: AppTexts.THP_OrderChange, route: 'ChangeOrderPage' } : null}
     >
-      <SectionTitle paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>{AppTexts.THP_SectionTitle}</SectionTitle>
       {content?.tracker === 'delivery' && <SIMTracker />}
       {content?.tracker === 'wifi' && <WifiTracker />}
       <CurrentCard />
-      {canChangeOrder && (
-        <View style={styles.bottom}>
-          <Card>
-            <CardLineItem label={AppTexts.THP_OrderChange} onPress={() => navigation.navigate('ChangeOrderPage')} />
-          </Card>
-        </View>
-      )}
-    </TabLayout>
+    </StepsHome>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { marginLeft: AppDimensions.HORIZONTAL_INSET_LARGE },
-  bottom: { flexGrow: 1, justifyContent: 'flex-end' },
-});

@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { block } from '../../../base/wait';
 import { useSDKContext } from '../../../client/SDKContext';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { CardScheduledPlan } from '../../../ui/cards/plan/CardScheduledPlan';
 import { TabLayout } from '../../../ui/frames/TabLayout';
+import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { RoamingCard } from './RoamingCard';
 import { ServiceActions } from './ServiceActions';
@@ -19,16 +18,10 @@ export function TabServiceUsePage() {
   const navigation = useAppNavigation();
   const summary = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
   const isToSwitch = useServiceContext((store) => store.service.isScheduled && store.hasScheduledPlan);
-  const [refreshing, setRefreshing] = useState(false);
-
-  async function pull() {
-    setRefreshing(true);
-    await block(() => Promise.all([ServiceContext.getState().hydrate(), summary.retry()]), 2000);
-    setRefreshing(false);
-  }
+  const pull = usePullToRefresh(() => Promise.all([ServiceContext.getState().hydrate(), summary.retry()]));
 
   return (
-    <TabLayout testID="service" title={AppTexts.TSeP_Title} refreshing={refreshing} onRefresh={pull}>
+    <TabLayout testID="service" title={AppTexts.TSeP_Title} {...pull}>
       {isToSwitch && <CardScheduledPlan testID="service-cancelScheduledPlan" navigation={navigation} />}
       <CardCurrentPlan testID="service-ccLabel" navigation={navigation} showHeader={isToSwitch} />
       <BillingInfoCard navigation={navigation} />

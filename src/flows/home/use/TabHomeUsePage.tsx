@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { block } from '../../../base/wait';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { CardDonateData } from '../../../ui/cards/impact/CardDonateData';
 import { TabLayout } from '../../../ui/frames/TabLayout';
+import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
 import { reloadServiceInUse } from '../../common/reloadServiceInUse';
 import { PlanCard } from '../plan/PlanCard';
 import { keepPushRegistered } from '../push/pushRegistration';
@@ -55,24 +55,11 @@ export function TabHomeUsePage() {
       planState: store.planState,
     })),
   );
-  const [refreshing, setRefreshing] = useState(false);
+  const pull = usePullToRefresh(reloadServiceInUse);
   useReloadOnReturn();
 
-  async function pull() {
-    setRefreshing(true);
-    await block(reloadServiceInUse, 2000);
-    setRefreshing(false);
-  }
-
   return (
-    <TabLayout
-      testID="home"
-      title={`${AppTexts.THP_Greetings} ${name},`}
-      hasSmallTitle
-      showNumber={false}
-      refreshing={refreshing}
-      onRefresh={pull}
-    >
+    <TabLayout testID="home" title={`${AppTexts.THP_Greetings} ${name},`} hasSmallTitle showNumber={false} {...pull}>
       {order.map((card) => {
         const Card = cards[card];
         return <Card key={card} />;
