@@ -1,21 +1,8 @@
-import type { Page } from '@playwright/test';
-import { expect, follow, home, test } from './journey';
+import { expect, follow, home, leaveAndReturn, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
 const security = { tarvel_app_screen_name: 'SecurityPage' };
-
-/** Puts the app into the background and brings it back, `between` happening meanwhile. */
-async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {
-  const turn = (state: string) =>
-    page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibilityState });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await turn('hidden');
-  await between();
-  await turn('visible');
-}
 
 test('a link is kept while the start gets no answer, and nobody is signed out', async ({ start, sandbox }) => {
   sandbox.goWrong('POST auth/token/refresh');

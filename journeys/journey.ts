@@ -71,3 +71,15 @@ export async function openDevMenu(app: Page) {
 }
 
 export { expect } from '@playwright/test';
+
+/** Puts the app into the background and brings it back, `between` happening meanwhile. */
+export async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {
+  const turn = (state: string) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibilityState });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await between();
+  await turn('visible');
+}

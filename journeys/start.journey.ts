@@ -1,20 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, home, test } from './journey';
+import { expect, home, leaveAndReturn, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
-
-/** Puts the app into the background and brings it back, `between` happening meanwhile. */
-async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {
-  const turn = (state: string) =>
-    page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibilityState });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await turn('hidden');
-  await between();
-  await turn('visible');
-}
 
 const awayForADay = (page: Page) =>
   leaveAndReturn(page, () => page.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()));
