@@ -1,9 +1,9 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { fillDated } from '../../../models/formatters/fillDated';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { nextRenewal } from '../../common/purchase/nextRenewal';
+import { fillRenewal } from '../fillRenewal';
 import { addOnsText } from './addOnsText';
 
 /** Asks whether the current plan shall renew after all. */
@@ -13,7 +13,7 @@ export function ConfirmCancelScheduledPlanPage() {
   const date = useServiceContext(nextRenewal);
   const scheduled = useServiceContext((service) => service.scheduledProducts);
   const current = useServiceContext((service) => service.myAddons);
-  const texts = [schedule, fillDated(AppTexts.CCSPP_Subtitle, date, 'dd MMMM yyyy')];
+  const texts = [schedule, fillRenewal(AppTexts.CCSPP_Subtitle, date)];
   return (
     <ModalPage
       iconRef={AppTexts.CCSPP_Icon}

@@ -1,6 +1,7 @@
 import { sandboxForTests } from '../../../../sandbox/forTests';
 import { endlessMusic, internationalCalls, plans, weekendCinema } from '../../../../sandbox/world/catalogue';
-import { Product } from '../../../models/SDKModels';
+import { SDKContext } from '../../../client/SDKContext';
+import { ErrorResponse, Failure, Product } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { makeRenewalChange } from './changeRenewal';
 
@@ -28,12 +29,40 @@ test.each([
   ['goes well', null, 'changed', [medium, music]],
   ['is refused at the first step', [REMOVE, 'refused'], 'as before', [small, calls]],
   ['is refused at the second step', [ADD, 'refused'], 'as before', [small, calls]],
-  ['loses the first answer', [REMOVE, 'lost'], 'as before', [small, calls]],
+  ['loses the first answer', [REMOVE, 'lost'], 'open', [small, calls]],
   ['loses the second answer', [ADD, 'lost'], 'changed', [medium, music]],
 ] as const)('a change that %s', async (_, mishap, kind, renewal) => {
   const change = await begin('idris');
   if (mishap) sandbox.goWrong(mishap[0], mishap[1], { times: 1 });
   expect(await change()).toMatchObject({ kind });
+  expect(renewing('idris').sort()).toEqual([...renewal].sort());
+});
+
+/** The next request of this kind gets no answer. It is carried out when the result is called. */
+function holdUp(operation: 'removeFromATUSchedule' | 'scheduleProducts') {
+  const { clientRef } = SDKContext.getState();
+  const client = clientRef.current;
+  let arrive = async () => {};
+  const held = async (...sent: [any]) => {
+    clientRef.current = client;
+    arrive = async () => void (await client[operation](...sent));
+    return Failure(new ErrorResponse('', 0));
+  };
+  clientRef.current = { ...client, [operation]: held };
+  return () => arrive();
+}
+
+test.each([
+  ['removeFromATUSchedule', { kind: 'as before', lost: [] }, [small, calls]],
+  ['scheduleProducts', { kind: 'changed' }, [medium, music]],
+] as const)('after a late %s, a second look leaves a whole renewal', async (operation, ending, renewal) => {
+  const change = await begin('idris');
+  const arrive = holdUp(operation);
+  expect(await change()).toEqual({ kind: 'open' });
+  expect(renewing('idris')).toEqual([small, calls]);
+  await arrive();
+  expect(renewing('idris')).not.toEqual([small, calls]);
+  expect(await change()).toEqual(ending);
   expect(renewing('idris').sort()).toEqual([...renewal].sort());
 });
 

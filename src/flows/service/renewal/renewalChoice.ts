@@ -6,9 +6,11 @@ export type Choice = { removed: Product['id'][]; added: Product[] };
 
 export const untouched: Choice = { removed: [], added: [] };
 
-const hasIdOf = (product: Product) => (other: Product) => other.id === product.id;
-const without = (products: Product[], others: Product[]) =>
-  products.filter((product) => !others.some(hasIdOf(product)));
+export const isIn =
+  (products: Product[]) =>
+  ({ id }: Product) =>
+    products.some((product) => product.id === id);
+export const without = (products: Product[], others: Product[]) => products.filter((product) => !isIn(others)(product));
 
 export const add = ({ removed, added }: Choice, product: Product): Choice => ({
   removed: removed.filter((id) => id !== product.id),
