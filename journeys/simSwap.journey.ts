@@ -40,6 +40,12 @@ test('a lost SIM is replaced by post', async ({ start, sandbox }) => {
   expect(ada.order.sim!.iccid).toBe(card);
 });
 
+async function installESIM(app: Page) {
+  await row(app, 'Set up your eSIM').click();
+  await tap(app, 'Set up your eSIM');
+  await tap(app, 'Go to your account');
+}
+
 /** Does the steps of the swap's home that are left. */
 async function finishSwap(app: Page) {
   await row(app, 'Activate your tarvel service').click();
@@ -47,9 +53,7 @@ async function finishSwap(app: Page) {
   await expect(app.getByText('Your new eSIM is now activated')).toBeVisible();
   await tap(app, 'Ok');
   await expect(app.getByText('Cancel swap to eSIM')).toBeHidden();
-  await row(app, 'Set up your eSIM').click();
-  await tap(app, 'Set up your eSIM');
-  await tap(app, 'Go to your account');
+  await installESIM(app);
   await expect(app.getByTestId('swap-checklist')).toBeHidden();
 }
 
@@ -60,6 +64,10 @@ test('a number moves to an eSIM, and later to that of a new phone', async ({ sta
   await tap(app, 'Set up your eSIM');
   await row(app, 'Remove your physical tarvel SIM').click();
   await tap(app, 'That’s done');
+  sandbox.world.choices.wifi = 'failure'; // this phone couldn't take the eSIM yet
+  await row(app, 'Activate your tarvel service').click();
+  await tap(app, 'Got it');
+  sandbox.world.choices.wifi = 'success';
   await finishSwap(app);
   const first = ada.order.sim!.iccid;
   expect(ada.service).toMatchObject({ sim: first, simType: 'ESIM', esimSetup: true });
@@ -96,6 +104,11 @@ test('nothing takes away the eSIM that the number has moved to', async ({ start,
   await expect(app.getByText('Making the change')).toBeHidden();
   await expect(row(app, 'Set up your eSIM')).toBeVisible();
   expect(ada.order.sim).toMatchObject({ iccid, esimReplacementStatus: 'setup_with_removal' });
+
+  sandbox.goWrong('DELETE order/esim', 'refused', { times: 1 });
+  await installESIM(app);
+  await row(app, 'Your eSIM has been set up').click(); // asks once more for the end of the swap
+  await expect(app.getByTestId('swap-checklist')).toBeHidden();
 });
 
 test('whoever looks up another address can go back, or follow the link once more', async ({ start, sandbox }) => {
