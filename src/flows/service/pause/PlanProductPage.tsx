@@ -11,6 +11,7 @@ import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
+import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
@@ -23,6 +24,7 @@ const monthly = (price: number) => `${formatPrice(price)}/mth`;
 export function PlanProductPage() {
   const navigation = useAppNavigation();
   const load = useServiceContext(purchaseLoad);
+  const hasEnded = useServiceContext(({ myPlan }) => load === 'loaded' && myPlan.id === null);
   const can = useServiceContext('canPausePlan', 'canPurchaseIDDAddon', 'canRemoveIDDAddon', 'canResumePlan');
   const options = [
     { text: AppTexts.PPP_UsageHistory, route: 'UsageHistoryGraphPage' },
@@ -34,7 +36,11 @@ export function PlanProductPage() {
   ] as const;
   return (
     <ScrollLayout testID="plan-product" insetForFixedNavBar>
-      <Card isLoading={load === 'loading'}>{load === 'failed' ? <LoadFailure /> : <Plan />}</Card>
+      {hasEnded ? (
+        <CardCurrentPlan navigation={navigation} />
+      ) : (
+        <Card isLoading={load === 'loading'}>{load === 'failed' ? <LoadFailure /> : <Plan />}</Card>
+      )}
       <SectionTitle showSeparator>{AppTexts.PPP_OptionsTitle}</SectionTitle>
       {options
         .filter((option) => !('isOffered' in option) || option.isOffered)
