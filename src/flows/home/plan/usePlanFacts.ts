@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import type { PlanFacts } from './PlanFacts';
 
@@ -11,7 +12,7 @@ export function usePlanFacts(dataUsed: string | null): PlanFacts {
     myScheduledPlan: store.myScheduledPlan,
     nextAvailablePlan: store.nextAvailablePlan,
     availableDataPackAddon: store.availableDataPackAddon,
-    nextRechargeDate: store.hasNextRechargeDate ? store.nextRechargeDate : null,
+    nextRechargeDate: nextRenewal(store),
     paymentMethod: store.paymentMethod,
     upgradeNotification: store.upgradeNotification,
     donateNotification: store.donateNotification,

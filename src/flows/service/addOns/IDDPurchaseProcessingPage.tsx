@@ -5,8 +5,8 @@ import { fillDated } from '../../../models/formatters/fillDated';
 import type { Product } from '../../../models/SDKModels';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { type Purchase, type PurchaseOf, PurchasePage, type Ways } from '../../common/purchase/PurchasePage';
 import { reportFailedPurchase, reportPurchase } from '../../common/purchase/reportPurchase';
 

@@ -9,6 +9,7 @@ import { getDaysLeft } from '../../../models/formatters/getDaysLeft';
 import { formatPrice, getFormattedAmount } from '../../../models/formatters/money';
 import { PlanStateEnum } from '../../../models/SDKModels';
 import { cartItem } from '../../../stores/buy/reports';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -22,7 +23,6 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
 import type { ServiceState } from '../../common/purchase/PurchasePage';
 import {

@@ -4,9 +4,9 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
 import { fillDated } from '../../../models/formatters/fillDated';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 
 /** Takes an entry off the schedule. Resolves whether it is gone. */
 async function takeOff(id: string | number | null) {

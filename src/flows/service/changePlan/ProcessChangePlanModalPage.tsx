@@ -7,8 +7,8 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { timeToComplete } from '../../../stores/analytics/timeToComplete';
 import { cartItem } from '../../../stores/buy/reports';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { type PurchaseOf, PurchasePage } from '../../common/purchase/PurchasePage';
 import { changedText, planChange } from './planChange';
 

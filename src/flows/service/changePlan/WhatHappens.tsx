@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { formatPrice } from '../../../models/formatters/money';
 import type { PlanSummary, Product } from '../../../models/SDKModels';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooterSummary } from '../../../ui/cards/CardFooterSummary';
@@ -9,7 +10,6 @@ import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { planHeadline } from '../../common/purchase/planWords';
 import { iconOfExtra, planChange, renewalDay, renewsWhen } from './planChange';
 

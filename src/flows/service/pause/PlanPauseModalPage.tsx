@@ -2,9 +2,9 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { fillRenewal } from '../fillRenewal';
 import { ScheduleModalPage } from './ScheduleModalPage';
 

@@ -1,21 +1,18 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { formatDate } from '../../../models/formatters/dates';
-import { fillText } from '../../../models/formatters/fillText';
-import { formatPrice, getFormattedAmount } from '../../../models/formatters/money';
+import { formatPrice } from '../../../models/formatters/money';
 import { LegalTypeEnum } from '../../../models/SDKModels';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { ButtonAction } from '../../../ui/buttons/ButtonAction';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
-import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
+import { IDDStopNote } from '../../../ui/cards/plan/IDDStopNote';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { purchaseLoad } from '../../common/purchase/purchaseLoad';
 
 const monthly = (price: number) => `${formatPrice(price)}/mth`;
@@ -64,7 +61,7 @@ function Plan() {
   return (
     <>
       <CardLineItem isBold showSeparator label={AppTexts.PPP_PlanTitle} amount={monthly(myPlan.price)} />
-      {iddAddonState === 'IDD_SCHEDULE_SUSPEND' && <RemovedAddOn />}
+      {iddAddonState === 'IDD_SCHEDULE_SUSPEND' && <IDDStopNote />}
       <InclusionRows items={myPlan.items} />
       {hasActiveIDDAddon && (
         <>
@@ -78,13 +75,4 @@ function Plan() {
       />
     </>
   );
-}
-
-/** From when the customer pays less, as far as that is known. */
-function RemovedAddOn() {
-  const date = useServiceContext(nextRenewal);
-  const amount = useServiceContext((service) => service.nextRechargeAmount);
-  if (!date) return <CardTextItem text="You’ve removed International calls & text" />;
-  const values = { date: formatDate(date.toLocal(), 'dd MMMM'), price: getFormattedAmount(amount) };
-  return <CardTextItem text={fillText(AppTexts.TSeP_IDDSuspended, values)} />;
 }

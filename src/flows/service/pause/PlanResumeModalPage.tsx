@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
 import { PlanStateEnum } from '../../../models/SDKModels';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { fillRenewal } from '../fillRenewal';
 import { ScheduleModalPage } from './ScheduleModalPage';
 

@@ -4,6 +4,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { fillDated } from '../../../models/formatters/fillDated';
 import { formatPrice } from '../../../models/formatters/money';
 import type { Product } from '../../../models/SDKModels';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -13,7 +14,6 @@ import { Carousel } from '../../../ui/cards/Carousel';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 
 /** The other plans, one beside the other. */
 export function ChangePlanCarouselPage() {

@@ -1,8 +1,8 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
-import { nextRenewal } from '../../common/purchase/nextRenewal';
 import { fillRenewal } from '../fillRenewal';
 import { addOnsText } from './addOnsText';
 

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { formatPrice } from '../../../models/formatters/money';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { CardScheduleItem } from '../CardScheduleItem';
@@ -19,7 +20,7 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
   if (!isHydrated) return <Spinner />;
   const { title, date, amount } = billingHeader(planState);
   const dates = {
-    renewal: next.hasNextRechargeDate ? next.nextRechargeDate : null,
+    renewal: nextRenewal(next),
     failure: service.lastScheduledPaymentFailureDate,
     end: myPlan.expiry,
     today: DateTime.now(),

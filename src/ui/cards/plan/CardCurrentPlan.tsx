@@ -1,16 +1,13 @@
 import { AppTexts } from '../../../base/AppTexts';
 import type { AppNavigation } from '../../../base/routeParams';
-import { formatDate } from '../../../models/formatters/dates';
-import { fillText } from '../../../models/formatters/fillText';
-import { getFormattedAmount } from '../../../models/formatters/money';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../Card';
 import { CardFooter } from '../CardFooter';
 import { CardLineItem } from '../CardLineItem';
 import { CardSuperHeader } from '../CardSuperHeader';
-import { CardTextItem } from '../CardTextItem';
 import { LoadFailure } from '../LoadFailure';
 import { currentPlanOffer, hasOngoingDiscount } from './currentPlan';
+import { IDDStopNote } from './IDDStopNote';
 
 type Props = {
   testID?: string;
@@ -61,12 +58,4 @@ function CurrentPlan({ testID, navigation }: Pick<Props, 'testID' | 'navigation'
       <CardFooter label={label} onPress={() => navigation.navigate(route, params)} />
     </>
   );
-}
-
-/** From when the customer pays less, without the calls abroad. */
-function IDDStopNote() {
-  const date = useServiceContext((service) => service.nextRechargeDate);
-  const price = useServiceContext((service) => service.nextRechargeAmount);
-  const values = { date: formatDate(date.toLocal(), 'dd MMMM'), price: getFormattedAmount(price) };
-  return <CardTextItem text={fillText(AppTexts.TSeP_IDDSuspended, values)} />;
 }

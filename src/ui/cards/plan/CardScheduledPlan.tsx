@@ -3,6 +3,7 @@ import type { AppNavigation } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
 import { getDaysLeft } from '../../../models/formatters/getDaysLeft';
 import { getFormattedAmount } from '../../../models/formatters/money';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../Card';
 import { CardFooter } from '../CardFooter';
@@ -13,13 +14,13 @@ type Props = { testID?: string; navigation: Pick<AppNavigation, 'navigate'> };
 /** The plan that the next renewal brings, with the way to call it off. */
 export function CardScheduledPlan({ testID = 'CardScheduledPlan', navigation }: Props) {
   const plan = useServiceContext((service) => service.myScheduledPlan);
-  const date = useServiceContext((service) => service.nextRechargeDate);
+  const date = useServiceContext(nextRenewal);
   if (!plan) return null;
   const schedule = fillText(AppTexts.CSP_Label, {
     dataInclusion: plan.dataInclusionText,
     price: getFormattedAmount(plan.price),
-    daysLeft: getDaysLeft(date.toLocal()),
-  });
+    daysLeft: date ? getDaysLeft(date.toLocal()) : '',
+  }).trim();
   return (
     <Card testID={testID}>
       <CardIconTextItem testID="CardScheduledPlan-PlanName" iconRef="warning" label={schedule} />

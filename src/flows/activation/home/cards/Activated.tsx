@@ -6,6 +6,7 @@ import { useActivateContext } from '../../../../stores/activate/ActivateContext'
 import { useAnalyticsContext } from '../../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../../stores/analytics/forms';
 import { timeToComplete } from '../../../../stores/analytics/timeToComplete';
+import { nextRenewal } from '../../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../../stores/service/ServiceContext';
 import { CardWithIcon } from '../../../../ui/cards/CardWithIcon';
 import { useOnChange } from '../../../../ui/hooks/useOnChange';
@@ -29,7 +30,7 @@ type Props = { onMount(): void; onPress(): void };
 export function Activated({ onMount, onPress }: Props) {
   const { orderType, simType } = useActivateContext(({ order }) => order);
   const msisdn = useActivateContext(({ service }) => service.msisdn);
-  const nextRenewal = useServiceContext((service) => (service.hasNextRechargeDate ? service.nextRechargeDate : null));
+  const renewal = useServiceContext(nextRenewal);
   const formStart = useAnalyticsContext(({ formStartTime }) => formStartTime);
   const [isLoading, setIsLoading] = useState(false);
 
@@ -51,7 +52,7 @@ export function Activated({ onMount, onPress }: Props) {
     <CardWithIcon
       iconRef="success"
       title={AppTexts.THPPN_A_Title[orderType][simType]}
-      text={activatedText(orderType, msisdn, nextRenewal)}
+      text={activatedText(orderType, msisdn, renewal)}
       buttonLabel={AppTexts.THPPN_A_ButtonLabel}
       isLoading={isLoading}
       onPress={finish}

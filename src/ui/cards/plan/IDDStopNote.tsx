@@ -1,0 +1,16 @@
+import { AppTexts } from '../../../base/AppTexts';
+import { formatDate } from '../../../models/formatters/dates';
+import { fillText } from '../../../models/formatters/fillText';
+import { getFormattedAmount } from '../../../models/formatters/money';
+import { nextRenewal } from '../../../stores/service/nextRenewal';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { CardTextItem } from '../CardTextItem';
+
+/** From when the customer pays less, without the calls abroad, as far as that is known. */
+export function IDDStopNote() {
+  const date = useServiceContext(nextRenewal);
+  const price = useServiceContext((service) => service.nextRechargeAmount);
+  if (!date) return <CardTextItem text="You’ve removed International calls & text" />;
+  const values = { date: formatDate(date.toLocal(), 'dd MMMM'), price: getFormattedAmount(price) };
+  return <CardTextItem text={fillText(AppTexts.TSeP_IDDSuspended, values)} />;
+}
