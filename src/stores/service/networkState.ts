@@ -90,6 +90,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     const before = get().networkState;
     const changes = collDiff(before.services)(services)('serviceType');
     if (!changes.length) return;
+    endSync(); // an earlier change without an answer may still be looked for
     set({ isSyncingNetworkState: true });
     const result = await currentClient().updateNetworkState(changes);
     if (!isSame()) return;
