@@ -1,4 +1,5 @@
-import { expect, follow, home, leaveAndReturn, test } from './journey';
+import type { Page } from '@playwright/test';
+import { expect, follow, home, leaveAndReturn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -52,3 +53,62 @@ test('a security code that is closed while it is checked opens nothing later', a
   await expect(home(app)).toBeVisible();
   await expect(field).toBeHidden();
 });
+
+const press = (app: Page, name: string) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+/** Pages whose request leads somewhere: the way to them, the press that sends it, and what opens then. */
+const requests = [
+  {
+    what: 'a promo code',
+    async open(app: Page) {
+      await press(app, 'Apply a promo code');
+      await app.getByLabel('Promo Code', { exact: true }).fill('credit5');
+    },
+    send: 'Enter',
+    opens: 'Code applied!',
+  },
+  {
+    what: 'the number of another SIM',
+    async open(app: Page) {
+      await press(app, 'Activate replacement SIM');
+      await press(app, 'Enter manually');
+      await app.getByTestId('sim-card-number').fill('89610300000000001234');
+    },
+    send: 'Activate SIM',
+    opens: 'Ready to switch SIMs?',
+  },
+  {
+    what: 'a new card',
+    async open(app: Page) {
+      await follow(app, { tarvel_app_screen_name: 'ChangePaymentMethodStack' });
+      await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
+      await press(app, 'Continue');
+      await press(app, 'Use credit/debit card');
+      await app.getByTestId('buy-creditcard-input-number').fill('5555 5555 5555 4444');
+      await app.getByTestId('buy-creditcard-input-expiry').fill(`12/${String(new Date().getFullYear() + 1).slice(-2)}`);
+      await app.getByTestId('buy-creditcard-input-cvv').fill('123');
+    },
+    send: 'Confirm',
+    opens: 'Payment info updated!',
+  },
+];
+
+for (const { what, open, send, opens } of requests) {
+  test(`whoever goes back while ${what} is checked has changed nothing, and is led nowhere`, async ({
+    start,
+    sandbox,
+  }) => {
+    const lola = sandbox.world.findByEmail('lola@demo.example')!;
+    const app = await start({ signedInAs: 'lola' });
+    await openTab(app, 'Settings');
+    await open(app);
+    const before = JSON.stringify([lola.usedCodes, lola.payment]);
+    sandbox.world.switches.delay = 700;
+    await press(app, send);
+    await app.goBack();
+    await app.waitForTimeout(3000);
+    await expect(app.getByText(opens)).toBeHidden();
+    expect(JSON.stringify([lola.usedCodes, lola.payment])).toBe(before);
+  });
+}
