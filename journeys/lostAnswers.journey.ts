@@ -47,6 +47,20 @@ const cases: Case[] = [
     says: 'Email address verified',
   },
   {
+    what: 'the link for a new address',
+    customer: 'ada',
+    request: 'PUT account/email/otp',
+    async act(app, { world }) {
+      const ada = world.findByEmail('ada@demo.example')!;
+      ada.account.account.newUnverifiedEmail = 'ada@new.example';
+      const token = world.issue('email', ada, { data: 'ada@new.example' });
+      await follow(app, { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token });
+      await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
+      await button(app, 'Continue').click();
+    },
+    says: 'Email address verified',
+  },
+  {
     what: 'a corrected address',
     customer: 'nina',
     request: 'PUT account/email',
