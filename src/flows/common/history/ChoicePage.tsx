@@ -23,6 +23,8 @@ type Props = {
   isModal?: boolean;
   /** Runs when the page was left. */
   onBack?: () => void;
+  /** The page is about to close by itself. */
+  isFrozen?: boolean;
   sections: ChoiceSection[];
   footer?: string;
 };
@@ -41,8 +43,8 @@ export const periodSection = (
 });
 
 /** One choice in each section. */
-export const ChoicePage = ({ testID, title, isModal = false, onBack, sections, footer }: Props) => (
-  <FormPage title={title} showBackButton={!isModal} showCloseButton={isModal} onBack={onBack}>
+export const ChoicePage = ({ testID, title, isModal = false, sections, footer, ...frame }: Props) => (
+  <FormPage title={title} showBackButton={!isModal} showCloseButton={isModal} {...frame}>
     <ScrollView testID={testID} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       {sections.map(({ title: name, isDisabled, choices }) => (
         <View key={name} role="radiogroup" aria-label={name}>

@@ -27,5 +27,5 @@ export function ActivateVoicemailDurationPage() {
     isChosen: seconds === (chosen ?? initialValue),
     onPress: () => choose(seconds),
   }));
-  return <ChoicePage isModal sections={[{ title: AppTexts.UHFP_PeriodsTitle, choices }]} />;
+  return <ChoicePage isModal isFrozen={chosen !== null} sections={[{ title: AppTexts.UHFP_PeriodsTitle, choices }]} />;
 }
