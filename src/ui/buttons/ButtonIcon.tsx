@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
 import { IconFont } from '../icons/IconFont';
+import { Spinner } from '../icons/Spinner';
 import { BoundingBox } from '../theme/BoundingBox';
 import { fromType, type ThemeName } from '../theme/Themes';
 import { TouchableOpacityActionWrapper } from './TouchableOpacityActionWrapper';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
-import { Spinner } from '../../ui/icons/Spinner';
+import { Spinner } from '../icons/Spinner';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';

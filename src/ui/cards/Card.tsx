@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
+import { Spinner } from '../icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';

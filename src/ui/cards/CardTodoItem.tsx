@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
-import { Spinner } from '../../ui/icons/Spinner';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
+import { Spinner } from '../icons/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { cardStyles } from './cardStyles';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
+import { Spinner } from '../icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Card } from './Card';

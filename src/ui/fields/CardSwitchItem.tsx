@@ -1,7 +1,7 @@
 import { Platform, type StyleProp, StyleSheet, Switch, Text, View, type ViewStyle } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
+import { Spinner } from '../icons/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 

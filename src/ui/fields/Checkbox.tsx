@@ -11,8 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
-import { useOnChange } from '../../ui/hooks/useOnChange';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { useOnChange } from '../hooks/useOnChange';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';

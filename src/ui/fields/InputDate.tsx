@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
-import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useOnChange } from '../hooks/useOnChange';
 import { checkDate, type DateLimits } from './checkDate';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
-import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useOnChange } from '../hooks/useOnChange';
 import { InputText } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
 import { isValidEmail } from './validators';

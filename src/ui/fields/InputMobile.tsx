@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
-import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useOnChange } from '../hooks/useOnChange';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
 import { isValidMobile, isValidPhone } from './validators';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
-import { useOnChange } from '../../ui/hooks/useOnChange';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { useOnChange } from '../hooks/useOnChange';
 import { IconFont } from '../icons/IconFont';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';

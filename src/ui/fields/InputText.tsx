@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
+import { Spinner } from '../icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
 import { IconFont } from '../icons/IconFont';
+import { Spinner } from '../icons/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 

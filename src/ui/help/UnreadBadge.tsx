@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useFreshContext } from '../../stores/chat/FreshContext';
-import { useOnOpen } from '../../ui/hooks/useOnOpen';
+import { useOnOpen } from '../hooks/useOnOpen';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 

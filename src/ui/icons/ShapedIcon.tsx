@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
+import { Spinner } from '../icons/Spinner';
 import { Colors } from '../theme/Colors';
 import { IconFont } from './IconFont';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Spinner } from '../../ui/icons/Spinner';
 import { RowSeparator } from '../buttons/RowSeparator';
+import { Spinner } from '../icons/Spinner';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
