@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { endlessMusic, internationalCalls } from '../sandbox/world/catalogue';
 import { expect, follow, home, openTab, test } from './journey';
-import { consent, customerOf, happen, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
+import { consent, customerOf, happen, lookAgain, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
   await consent(app);
@@ -97,19 +97,13 @@ test('a roaming booster is bought, used up and expires', async ({ start, sandbox
   expect(renewing(sandbox, 'ada')).toEqual([plan]);
 
   const booster = app.getByTestId('roaming-booster');
-  /** The app reads the service when it starts. */
-  const lookAgain = async () => {
-    await app.reload();
-    await expect(home(app)).toBeVisible();
-    await follow(app, open('IntlRoamingProductPage'));
-  };
-  await lookAgain();
+  await lookAgain(app, 'IntlRoamingProductPage');
   await expect(booster.getByText('4/4GB')).toBeVisible();
   await happen(sandbox, 'ada', 'Uses up a roaming booster');
-  await lookAgain();
+  await lookAgain(app, 'IntlRoamingProductPage');
   await expect(booster.getByText('0/4GB')).toBeVisible();
   for (const _ of [1, 2]) await happen(sandbox, 'ada', 'A week passes');
-  await lookAgain();
+  await lookAgain(app, 'IntlRoamingProductPage');
   await expect(app.getByText('$20 now')).toBeVisible();
 });
 

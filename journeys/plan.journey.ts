@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, follow, home, test } from './journey';
-import { consent, customerOf, happen, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
+import { consent, customerOf, happen, lookAgain, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
 
 const small = '20GB mobile plan';
 const medium = '50GB mobile plan';
@@ -9,13 +9,6 @@ const large = 'Unlimited data mobile plan';
 const pick = async (app: Page, id: number) => {
   await app.getByTestId(`plan-${id}-pick`).click();
   await expect(app.getByRole('button', { name: 'Next', exact: true })).toBeEnabled();
-};
-
-/** The app reads the service when it starts. */
-const lookAgain = async (app: Page, page: string) => {
-  await app.reload();
-  await expect(home(app)).toBeVisible();
-  await follow(app, open(page));
 };
 
 test('a dearer plan starts today, a cheaper one with the next renewal', async ({ start, sandbox }) => {

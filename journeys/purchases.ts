@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../sandbox/server';
-import { expect } from './journey';
+import { expect, follow, home } from './journey';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -23,6 +23,13 @@ export async function happen(sandbox: Sandbox, name: string, event: string) {
   const body = JSON.stringify({ event });
   const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
   expect(reply.ok).toBe(true);
+}
+
+/** Opens a page with what has happened meanwhile: the app reads the service when it starts. */
+export async function lookAgain(app: Page, page: string) {
+  await app.reload();
+  await expect(home(app)).toBeVisible();
+  await follow(app, open(page));
 }
 
 /** Runs a part of a journey, and gives what the customer has paid in it, the last payment first. */
