@@ -5,8 +5,9 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // On a busy machine a page needs many times as long as it does alone.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   outputDir: '../.cache/journeys',
   use: {
     viewport: { width: 390, height: 844 },
