@@ -121,6 +121,21 @@ opened('a document whose answer gets lost counts all the same', async ({ vera: a
   await expect(app.getByText('Identity verified')).toBeVisible();
 });
 
+opened('a connection that breaks off meanwhile is told of once it is back', async ({ vera: app, sandbox }) => {
+  await press(app, 'Australian Passport');
+  await documents['Australian Passport'](app);
+  sandbox.world.switches.delay = 3000;
+  sandbox.goWrong('GET greenid/fields', 'refused', { times: 1 });
+  await verify(app);
+  await expect(heading(app, 'Verifying your ID...')).toBeVisible();
+  const failure = app.waitForResponse(/greenid\/fields/);
+  await app.context().setOffline(true);
+  await expect(heading(app, 'No network.')).toBeVisible();
+  await failure;
+  await app.context().setOffline(false);
+  await expect(heading(app, 'An error has occurred')).toBeVisible();
+});
+
 opened('a refusal may mean that an earlier document has counted', async ({ vera: app, sandbox }) => {
   sandbox.world.findByEmail('vera@demo.example')!.identity!.status = 'VERIFIED';
   await choose(app, 'Australian Passport');

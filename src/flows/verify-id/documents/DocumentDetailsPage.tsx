@@ -52,7 +52,7 @@ export function DocumentDetailsPage() {
       options: countries.map((country) => ({ key: country.value, value: country.name })),
       selected: chosen?.value,
       onDone(key) {
-        setChoice({ items, value: key });
+        setChoice({ items: countriesOf(GreenIdContext.getState()), value: key }); // a newer list may have come meanwhile
         setIsMissing(false);
       },
     });

@@ -12,6 +12,10 @@ export function useDocument() {
   const document = useContext(DocumentContext)!;
   const { form: name, setter } = document;
   const form = useGreenIdContext((check) => check[name as 'medicareCard']);
-  const keep = (texts: Texts) => GreenIdContext.getState()[setter as 'setMedicareCard']({ ...form, ...texts });
+  /** The form may have changed since the page was drawn, for instance behind a list. */
+  function keep(texts: Texts) {
+    const check = GreenIdContext.getState();
+    check[setter as 'setMedicareCard']({ ...check[name as 'medicareCard'], ...texts });
+  }
   return { document, form: form as unknown as Texts, keep };
 }
