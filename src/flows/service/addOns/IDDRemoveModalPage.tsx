@@ -2,23 +2,25 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { fateOf } from '../../../client/fateOf';
+import { type Fate, fateOf } from '../../../client/fateOf';
 import { fillDated } from '../../../models/formatters/fillDated';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
+import { inDoubt } from '../../common/purchase/PurchasePage';
 
-/** Takes an entry off the schedule. Resolves whether it is gone. */
-async function takeOff(id: string | number | null) {
-  if (id === null) return false;
+const refused = { iconRef: 'error', title: AppTexts.IDDRMP_Title_error, subtitle: AppTexts.IDDRMP_Subtitle_error };
+
+/** Takes an entry off the schedule. */
+async function takeOff(id: string | number | null): Promise<Fate> {
+  if (id === null) return 'refused';
   const { hydrate } = ServiceContext.getState();
   const result = await currentClient().removeFromATUSchedule([id]);
   if (result.isOk()) await hydrate();
-  const fate = await fateOf(result, async () => {
+  return fateOf(result, async () => {
     await hydrate();
     return !ServiceContext.getState().atuSchedule.items.some((item) => item.id === id);
   });
-  return fate === 'done';
 }
 
 /** Ends calls abroad with the next renewal. */
@@ -28,16 +30,20 @@ export function IDDRemoveModalPage() {
     const service = ServiceContext.getState();
     return { id: service.atuScheduleIDDAddon.id, renewal: nextRenewal(service) };
   });
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<Exclude<Fate, 'done'> | null>(null);
   const close = () => navigation.goBack();
 
-  if (hasFailed) {
+  async function remove() {
+    const fate = await takeOff(id);
+    if (fate === 'done') close();
+    else setFailure(fate);
+  }
+
+  if (failure) {
     return (
       <ModalPage
         theme="salmon"
-        iconRef="error"
-        title={AppTexts.IDDRMP_Title_error}
-        subtitle={AppTexts.IDDRMP_Subtitle_error}
+        {...(failure === 'open' ? inDoubt : refused)}
         primaryButton={AppTexts.IDDRMP_ButtonLabel_error}
         onPrimaryAction={close}
         onClose={close}
@@ -51,7 +57,7 @@ export function IDDRemoveModalPage() {
       title={AppTexts.IDDRMP_Title}
       subtitle={fillDated(AppTexts.IDDRMP_Subtitle, renewal, 'd MMMM yyyy')}
       primaryButton={AppTexts.IDDRMP_ButtonLabel}
-      onPrimaryAction={async () => ((await takeOff(id)) ? close() : setHasFailed(true))}
+      onPrimaryAction={remove}
       onClose={close}
     />
   );
