@@ -260,6 +260,8 @@ test('each state before the activation has its card', async ({ start, sandbox })
     rae: 'Activation progressing',
   };
   const app = await start();
+  // A start that is still going on would put its own entries in place of the customer's.
+  await expect(app.getByRole('button', { name: 'Get a tarvel SIM' })).toBeVisible();
   for (const [name, text] of Object.entries(cards)) {
     const { token, refreshToken } = sandbox.world.signIn(customerOf(sandbox, name));
     await app.evaluate(
