@@ -100,7 +100,8 @@ test('nothing takes away the eSIM that the number has moved to', async ({ start,
   await expect(app.getByText('Cancel swap to eSIM')).toBeHidden();
 
   await follow(app, sandbox.world.outbox[0].link!);
-  await expect(app.getByText('Making the change')).toBeVisible();
+  const followed = () => sandbox.world.log.filter(({ request }) => request.endsWith('/token/status')).length;
+  await expect.poll(followed).toBe(2);
   await expect(app.getByText('Making the change')).toBeHidden();
   await expect(row(app, 'Set up your eSIM')).toBeVisible();
   expect(ada.order.sim).toMatchObject({ iccid, esimReplacementStatus: 'setup_with_removal' });
