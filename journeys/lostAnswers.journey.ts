@@ -24,7 +24,23 @@ async function enterPIN(app: Page) {
   await field.fill('2580');
 }
 
+async function switchSIM(app: Page) {
+  await openTab(app, 'Settings');
+  await button(app, 'Activate replacement SIM').click();
+  await button(app, 'Enter manually').click();
+  await app.getByTestId('sim-card-number').fill('89610300000000001234');
+  await button(app, 'Activate SIM').click();
+  await button(app, 'Confirm').click();
+}
+
 const cases: Case[] = [
+  {
+    what: 'the switch to another SIM',
+    customer: 'ada',
+    request: 'PUT service/sim',
+    act: switchSIM,
+    says: 'New SIM is ready!',
+  },
   {
     what: 'a security code',
     customer: 'ada',
@@ -119,4 +135,11 @@ test('whoever can’t know whether the new password counts is told so', async ({
   await app.getByTestId('buy-password-input').fill('Fresh12345');
   await button(app, 'Next').click();
   await expect(app.getByText('Your new password may be set')).toBeVisible();
+});
+
+test('whoever can’t know whether the number has moved is told so', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada' });
+  sandbox.goWrong('PUT service/sim', 'refused', { status: 500 });
+  await switchSIM(app);
+  await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
 });

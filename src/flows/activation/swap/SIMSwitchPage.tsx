@@ -11,10 +11,14 @@ import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { inDoubt } from '../../common/inDoubt';
 import { isSwitched } from './swapRules';
 
 const { CONFIRM, LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { SSP_Icon, SSP_Title, SSP_Subtitle, SSP_PrimaryButton } = AppTexts;
+
+const MAY_HAVE_MOVED =
+  'Your request got no clear answer. If your old SIM stops working, your number has moved to the new one.';
 
 /** Moves the number to the SIM that was scanned, or to the eSIM of a swap. The old SIM ends with that. */
 export function SIMSwitchPage() {
@@ -36,14 +40,20 @@ export function SIMSwitchPage() {
       if (simCardNumber) return service.sim === simCardNumber;
       return order.isSwappingESIM && isSwitched(OrderContext.getState().order, service);
     };
-    const isDone = (await fateOf(result, isMoved)) === 'done';
-    if (isDone) await ActivateContext.getState().hydrate();
-    const state = isDone ? SUCCESS : FAILURE;
+    const fate = await fateOf(result, isMoved);
+    if (fate === 'done') await ActivateContext.getState().hydrate();
+    const answers = {
+      done: {
+        iconRef: SSP_Icon[SUCCESS],
+        title: SSP_Title[SUCCESS][simType],
+        subtitle: SSP_Subtitle[SUCCESS][simType],
+      },
+      refused: { iconRef: SSP_Icon[FAILURE], title: SSP_Title[FAILURE], subtitle: SSP_Subtitle[FAILURE] },
+      open: { ...inDoubt, subtitle: MAY_HAVE_MOVED },
+    };
     return {
-      iconRef: SSP_Icon[state],
-      title: isDone ? SSP_Title[SUCCESS][simType] : SSP_Title[FAILURE],
-      subtitle: isDone ? SSP_Subtitle[SUCCESS][simType] : SSP_Subtitle[FAILURE],
-      primaryButton: SSP_PrimaryButton[state],
+      ...answers[fate],
+      primaryButton: SSP_PrimaryButton[fate === 'done' ? SUCCESS : FAILURE],
       onPrimaryAction: close,
       back: 'primary' as const,
     };

@@ -8,6 +8,7 @@ import type { ErrorResponse } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { inDoubt } from '../inDoubt';
 import { resetToHomeTab } from '../resetToHomeTab';
 import { sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
@@ -45,13 +46,6 @@ export type Ways = {
 };
 
 const processing = { title: AppTexts.BPrP_Title, subtitle: AppTexts.BPrP_Subtitle };
-
-/** For a request without a clear answer, which is no refusal: it may still be carried out. */
-export const inDoubt = {
-  iconRef: 'alert',
-  title: 'We don’t know yet if that went through',
-  subtitle: 'Your request got no clear answer. Please check your plan before you try again.',
-};
 
 /** The same for a charge: whoever reads of a failure pays again. */
 const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({

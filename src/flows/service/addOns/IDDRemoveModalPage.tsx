@@ -7,7 +7,7 @@ import { fillDated } from '../../../models/formatters/fillDated';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
-import { inDoubt } from '../../common/purchase/PurchasePage';
+import { inDoubt } from '../../common/inDoubt';
 
 const refused = { iconRef: 'error', title: AppTexts.IDDRMP_Title_error, subtitle: AppTexts.IDDRMP_Subtitle_error };
 

@@ -6,7 +6,8 @@ import type { Outcome } from '../../../client/Outcome';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
-import { inDoubt, type ServiceState } from '../../common/purchase/PurchasePage';
+import { inDoubt } from '../../common/inDoubt';
+import type { ServiceState } from '../../common/purchase/PurchasePage';
 
 type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
   change(): Outcome<unknown>;

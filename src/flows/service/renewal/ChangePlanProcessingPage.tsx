@@ -6,7 +6,7 @@ import type { Product } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/purchase/PurchasePage';
+import { inDoubt } from '../../common/inDoubt';
 import { resetToHomeTab } from '../../common/resetToHomeTab';
 import { fillRenewal } from '../fillRenewal';
 import { makeRenewalChange } from './changeRenewal';
