@@ -5,6 +5,7 @@ import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputTextProps } from '../../ui/fields/InputText';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
+import { useFrontCheck } from '../../ui/hooks/useFrontCheck';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
@@ -40,6 +41,7 @@ export function EmailComponent({
   const [message, setMessage] = useState(forcedMessage);
   const [step, setStep] = useState<'idle' | 'checking' | 'handingOver'>('idle');
   const [checks] = useState(newestOnly);
+  const isInFront = useFrontCheck();
   const isLoading = isOwnerLoading || step !== 'idle';
   useEffect(() => setMessage(forcedMessage), [forcedMessage]);
   useOnChange(isLoading, onLoading);
@@ -62,6 +64,7 @@ export function EmailComponent({
     const failure = (await currentClient().verifyEmail(email)).getFailure();
     const isRefused = failure && !(await isOwnEmail?.(email));
     if (!isNewest()) return;
+    if (!isInFront()) return setStep('idle'); // the customer has gone back
     if (isRefused) {
       setStep('idle');
       return setMessage(failure.message);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
+import { useFrontCheck } from '../hooks/useFrontCheck';
 import { useOnChange } from '../hooks/useOnChange';
 import { InputMobile } from './InputMobile';
 import type { InputTextProps } from './InputText';
@@ -31,6 +32,7 @@ export function MobileNumberComponent({
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [checks] = useState(newestOnly);
+  const isInFront = useFrontCheck();
   useEffect(() => checks.drop, [checks]);
   useOnChange(isLoading, onLoading);
 
@@ -49,6 +51,7 @@ export function MobileNumberComponent({
     const result = await currentClient().verifyPhoneNumber(number);
     if (!isNewest()) return;
     setIsLoading(false);
+    if (!isInFront()) return; // the customer has gone back
     result.when({ success: () => onSubmit?.(number), failure: ({ message }) => setFailure(message) });
   }
 
