@@ -11,6 +11,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { planHeadline } from '../../common/purchase/planWords';
+import { reductionLines } from '../../common/purchase/TotalCard';
 import { iconOfExtra, planChange, renewalDay, renewsWhen } from './planChange';
 
 type Props = {
@@ -51,6 +52,7 @@ export function WhatHappens({ from, to, total }: Props) {
         {to.extraInclusions.map((text) => (
           <CardLineItem key={text} iconRef={iconOfExtra(text)} label={text} />
         ))}
+        {total && reductionLines(total).map((line) => <CardLineItem key={line.label} {...line} />)}
         {total && (
           <CardFooterSummary
             testID="switch-plan-today"
