@@ -223,7 +223,7 @@ const store = makeStore({
           return page.navigateToHome();
         }
         const activated = await activate();
-        page.navigateToHome(); // first: it would close the message
+        if (page.navigation.isFocused()) page.navigateToHome(); // first: it would close the message
         if (!activated.isOk()) showRefusal(page.navigation, activated.getFailure());
       },
 
