@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   area: { width: '100%', paddingTop: 10, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   landscape: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   ground: { position: 'absolute', bottom: 0, height: '68%' },
-  tree: { position: 'absolute', top: '33%', left: '50%' },
-  title: { marginTop: 10, marginBottom: 40, textAlign: 'center' },
+  tree: { position: 'absolute', top: 84, left: '50%' },
+  title: { marginTop: 10, marginBottom: 62, textAlign: 'center' },
   text: { marginBottom: 20, paddingHorizontal: 30, textAlign: 'center' },
 });
