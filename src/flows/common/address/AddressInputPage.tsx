@@ -29,11 +29,13 @@ const {
 } = AppConfig.constants;
 
 /** The fields that open a list. */
-const lists: Partial<Record<FieldName, Pick<ListSelectParams, 'title' | 'options'>>> = {
+const lists = {
   complexUnitType: { title: AppTexts.AIP_UnitTypeTitle, options: unitTypeOptions },
   streetType: { title: AppTexts.AIP_StreetTypeTitle, options: streetTypeOptions },
   stateTerritory: { title: AppTexts.AIP_StateTitle, options: stateOptions },
-};
+} satisfies Partial<Record<FieldName, Pick<ListSelectParams, 'title' | 'options'>>>;
+type ListName = keyof typeof lists;
+const hasList = (name: FieldName): name is ListName => name in lists;
 
 /** The form for addresses that the look-up doesn't know. */
 export function AddressInputPage() {
@@ -48,9 +50,9 @@ export function AddressInputPage() {
   const change = (name: FieldName) => (text: string) =>
     setAddress((held) => Address.Construct({ ...held.responseData, [name]: text }));
 
-  const openList = (name: FieldName) =>
+  const openList = (name: ListName) =>
     navigation.navigate('AddressInputListSelectPage', {
-      ...lists[name]!,
+      ...lists[name],
       selected: record[name],
       showBackButton: true,
       onDone: change(name),
@@ -60,7 +62,7 @@ export function AddressInputPage() {
   async function finish() {
     if (isPostcodeTooShort(record)) setPostcodeMessage('Postcode must be 4 digits.');
     const gap = firstGap(record);
-    if (gap) return lists[gap] ? openList(gap) : inputs.current[gap]?.focus();
+    if (gap) return hasList(gap) ? openList(gap) : inputs.current[gap]?.focus();
     if (isStoring) return;
     setFailure(null);
     const storing = onDone?.(Address.Construct({ ...record, formattedAddress: addressLine(record) }));
@@ -90,7 +92,7 @@ export function AddressInputPage() {
       {...more}
     />
   );
-  const picker = (name: FieldName, placeholder: string) => (
+  const picker = (name: ListName, placeholder: string) => (
     <InputSelect
       testID={`address-${name}`}
       placeholder={placeholder}

@@ -4,6 +4,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import * as errorReporter from '../../../native/errorReporter';
+import type { Pdf } from '../../../native/files/types';
 import { PdfView } from '../../../native/pdf';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
@@ -31,8 +32,8 @@ function report(failure: { message?: string; statusCode?: number } | string) {
 export function BillingHistoryViewInvoicePage() {
   const { item, canDownload = false } = useRouteParams<'BillingHistoryViewInvoicePage'>();
   const [source, setSource] = useState<ReturnType<typeof invoiceSource> | null>(null);
-  /** Of the copy that is shown. */
-  const [path, setPath] = useState<string | null>(null);
+  /** The copy that is shown. */
+  const [copy, setCopy] = useState<Pdf | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const [isSaved, setIsSaved] = useState<boolean | null>(null);
   const { isBusy, send } = useRequest();
@@ -40,7 +41,7 @@ export function BillingHistoryViewInvoicePage() {
   function fail(failure: Parameters<typeof report>[0]) {
     report(failure);
     setSource(null);
-    setPath(null);
+    setCopy(null);
     setHasFailed(true);
   }
 
@@ -57,8 +58,10 @@ export function BillingHistoryViewInvoicePage() {
   }
   useOnOpen(load);
 
-  const save = () =>
-    saveInvoice({ path: path!, fileName: invoiceFileName(item!.paymentId) }).then(
+  const keep = (path: string) => item && setCopy({ path, fileName: invoiceFileName(item.paymentId) });
+
+  const save = (invoice: Pdf) =>
+    saveInvoice(invoice).then(
       () => true,
       (error) => {
         report(error);
@@ -71,7 +74,7 @@ export function BillingHistoryViewInvoicePage() {
       <View style={styles.document}>
         {hasFailed && <LoadAgain onPress={load} />}
         {!hasFailed && !source && <Spinner />}
-        {source && <PdfView {...source} onLoad={setPath} onError={(error) => fail(error as Error)} />}
+        {source && <PdfView {...source} onLoad={keep} onError={(error) => fail(error as Error)} />}
       </View>
       {canDownload && (
         <View style={styles.button}>
@@ -80,7 +83,7 @@ export function BillingHistoryViewInvoicePage() {
               Something went wrong.
             </StyledText>
           )}
-          <ButtonRounded disabled={!path} isLoading={isBusy} onPress={() => send(save, setIsSaved)}>
+          <ButtonRounded disabled={!copy} isLoading={isBusy} onPress={() => copy && send(() => save(copy), setIsSaved)}>
             Download
           </ButtonRounded>
         </View>
