@@ -75,6 +75,12 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   await button(app, 'Save').click();
   await expect(row('preferredName')).toContainText('Addie');
 
+  await row('preferredName').click();
+  await name.fill('Ads');
+  sandbox.goWrong('PATCH account', 'lost', { times: 1 });
+  await button(app, 'Save').click();
+  await expect(row('preferredName')).toContainText('Ads');
+
   await row('homeAddress').click();
   await app.getByTestId('address-lookup-input').fill('18 wattle');
   const found = app.getByRole('button', { name: '18 Wattle Street' }).last();

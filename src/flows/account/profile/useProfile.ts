@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/fateOf';
-import { Account, type Address, type ErrorResponse, type Result } from '../../../models/SDKModels';
+import { fateOf } from '../../../client/fateOf';
+import { Account, type Address, type Result } from '../../../models/SDKModels';
 import { AccountContext, useAccountContext } from '../../../stores/account/AccountContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { needsCode } from '../needsCode';
@@ -45,17 +45,27 @@ export function useProfile() {
 
   const changeOwn = (change: Change) => setOwn((account) => Account.Construct(change(account.responseData)));
 
+  /** After a failure `holds` looks at the account of now: it may be stored all the same, by this try or an earlier one. */
+  const fateOfChange = (result: Result<unknown>, holds: (account: Account) => boolean) =>
+    fateOf(result, async () => {
+      const { getAccountOTP, getAccountLimited } = currentClient();
+      const account = (await (isActivationCompleted ? getAccountOTP() : getAccountLimited())).getSuccess();
+      return account !== undefined && holds(account);
+    });
+
   /** Resolves why the change was not stored, or null. Without a word, it only waits for a security code. */
-  async function store(request: Promise<Result<unknown, ErrorResponse>>, change: Change) {
-    const failure = (await request).getFailure();
-    if (!failure) {
+  async function store(request: Promise<Result<unknown>>, change: Change, holds: (account: Account) => boolean) {
+    const result = await request;
+    if (!result.isOk() && needsCode(result.getFailure())) return '';
+    const fate = await fateOfChange(result, holds);
+    if (fate === 'done') {
       const { account, setAccount } = AccountContext.getState();
       changeOwn(change);
       setAccount(Account.Construct(change(account.responseData)));
       return null;
     }
-    if (isAnswerLost(failure)) setLoad('loading'); // it may be stored all the same: so it is read again
-    return needsCode(failure) ? '' : failure.message;
+    if (fate === 'open') setLoad('loading'); // it may still be stored: so it is read again
+    return result.getFailure()?.message ?? null;
   }
 
   return {
@@ -64,15 +74,17 @@ export function useProfile() {
     isActivationCompleted,
     read,
     savePreferredName: (preferredName: string) =>
-      store(currentClient().updatePreferredName(preferredName, isActivationCompleted), (record) => ({
-        ...record,
-        relatedParty: { ...record.relatedParty, preferredName },
-      })),
+      store(
+        currentClient().updatePreferredName(preferredName, isActivationCompleted),
+        (record) => ({ ...record, relatedParty: { ...record.relatedParty, preferredName } }),
+        (account) => account.preferredName === preferredName,
+      ),
     saveAddress: (kind: 'billingAddress' | 'postalAddress') => (address: Address) =>
-      store(currentClient().updateAccount({ [kind]: address }), (record) => ({
-        ...record,
-        [kind]: address.responseData,
-      })),
+      store(
+        currentClient().updateAccount({ [kind]: address }),
+        (record) => ({ ...record, [kind]: address.responseData }),
+        (account) => account[kind].formattedAddress === address.formattedAddress,
+      ),
     /** The new address counts once its link is opened. */
     notePendingEmail: (newUnverifiedEmail: string) =>
       changeOwn((record) => ({ ...record, account: { ...record.account, newUnverifiedEmail } })),
