@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -18,24 +18,25 @@ export function ResetPasswordNewPasswordPage() {
   const { tarvelAppCustomData: resetToken = null } = useRouteParams<'ResetPasswordNewPasswordPage'>();
   const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<string | null>(null);
-  /** A link counts once. After a lost answer nobody can say whether it has. */
-  const [isInDoubt, setIsInDoubt] = useState(false);
+  /** A link counts once. After a lost answer nobody can say whether it has, also when the page for a lost connection came. */
+  const isInDoubt = useRef(false);
 
   /** Sent once more when no answer comes. */
   async function change(newPassword: string) {
     const first = await currentClient().resetPassword({ newPassword, resetToken });
-    if (first.isOk() || !isAnswerLost(first.getFailure())) return { result: first, wasLost: isInDoubt };
-    return { result: await currentClient().resetPassword({ newPassword, resetToken }), wasLost: true };
+    if (first.isOk() || !isAnswerLost(first.getFailure())) return first;
+    isInDoubt.current = true;
+    return currentClient().resetPassword({ newPassword, resetToken });
   }
 
   const reset = (newPassword: string) =>
     send(
       () => change(newPassword),
-      ({ result, wasLost }) => {
-        setIsInDoubt(wasLost);
+      (result) => {
         if (result.isOk()) return navigation.navigate('ResetPasswordSuccessPage');
         const { statusCode, message } = result.getFailure();
-        if (statusCode === INVALID_LINK) navigation.navigate('ResetPasswordFailurePage', { isInDoubt: wasLost });
+        if (statusCode === INVALID_LINK)
+          navigation.navigate('ResetPasswordFailurePage', { isInDoubt: isInDoubt.current });
         else setFailure(message);
       },
     );
