@@ -55,11 +55,13 @@ export function TabLayout({
           }
         >
           <View style={styles.heading}>
-            {Boolean(title) && (
-              <Text role="heading" style={[styles.title, hasSmallTitle && styles.smallTitle, titleStyle]}>
-                {title}
-              </Text>
-            )}
+            <View style={styles.beside}>
+              {Boolean(title) && (
+                <Text role="heading" style={[styles.title, hasSmallTitle && styles.smallTitle, titleStyle]}>
+                  {title}
+                </Text>
+              )}
+            </View>
             {showNumber && number ? <Text style={styles.number}>{FormatMobile(number)}</Text> : null}
           </View>
           {children}
@@ -74,11 +76,13 @@ const { CONTENT_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT, BOTTOM_INSET } = AppDimens
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
   content: { minHeight: CONTENT_HEIGHT, paddingBottom: TABBAR_HEIGHT + (BOTTOM_INSET ? BOTTOM_INSET + 20 : 30) },
-  /** Stands beside the help glyph of the header that floats over the page. */
-  heading: { minHeight: NAVBAR_HEIGHT, paddingRight: 80, justifyContent: 'center' },
+  heading: { paddingRight: 80 },
+  /** In line with the help glyph of the header that floats over the page. */
+  beside: { minHeight: NAVBAR_HEIGHT, justifyContent: 'center' },
   title: { marginLeft: 39, fontFamily: Fonts.Euclid_SemiBold, fontSize: 24, color: Colors.BLACK },
   smallTitle: { fontFamily: Fonts.Euclid_Regular, fontSize: 16 },
   number: {
+    marginTop: -6,
     marginLeft: 39,
     minHeight: 20,
     fontFamily: Fonts.Euclid_Regular,
