@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.GREEN,
   },
-  panelText: { paddingHorizontal: 22 },
+  /** Its last paragraph keeps a distance that the panel has already. */
+  panelText: { marginBottom: -12, paddingHorizontal: 22 },
   wide: { width: FULL_WIDTH, marginLeft: -HORIZONTAL_INSET },
 });
