@@ -3,7 +3,7 @@
 // other threads and while it still loads; what comes later waits until it is called, as usual. The pages that no start
 // opens are fetched when the start is over.
 const COMPILED_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
-const PARTS = 2;
+const PARTS = 3;
 
 /** What no start needs. A mistake here costs some milliseconds and breaks nothing. */
 const later = [

@@ -41,13 +41,22 @@ export function report(service: string, call: string, data?: unknown) {
   if (!isSending) send();
 }
 
-export async function choiceOf(facility: Facility): Promise<Choice> {
-  if (!base) return 'success';
-  const choices: Partial<Record<Facility, Choice>> = await fetch(`${base}/choices`)
-    .then((reply) => (reply.ok ? reply.json() : {}))
-    .catch(() => ({}));
-  return choices[facility] ?? 'success';
+type Choices = Partial<Record<Facility, Choice>>;
+let asking: Promise<Choices> | null = null;
+
+/** Facilities that are asked at the same time, as at the start, share one request. */
+function getChoices() {
+  asking ??= fetch(`${base}/choices`)
+    .then((reply): Choices | Promise<Choices> => (reply.ok ? reply.json() : {}))
+    .catch((): Choices => ({}))
+    .finally(() => {
+      asking = null;
+    });
+  return asking;
 }
+
+export const choiceOf = async (facility: Facility): Promise<Choice> =>
+  base ? ((await getChoices())[facility] ?? 'success') : 'success';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const SLOW = 15000;
