@@ -118,3 +118,10 @@ test('notifications are offered once, and never over a login page', async ({ sta
   await expect(button(app, 'Allow notifications')).toBeHidden();
   expect(polly.preferences.hasSeenPushPermission).toBe(false);
 });
+
+test('two quick clicks close a notice, and press nothing beneath it', async ({ start }) => {
+  const app = await start({ signedInAs: 'polly', isOfferedPush: true });
+  await button(app, 'Not now').dblclick(); // right over the tabs
+  await expect(button(app, 'Not now')).toBeHidden();
+  await expect(home(app).getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});

@@ -2,11 +2,23 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { CoveredProps } from './types';
 
+/** In milliseconds: as long as browsers take two clicks for a double one. */
+const DOUBLE_CLICK = 500;
+
 /** Neither the keyboard nor a screen reader gets there. It is set before anything of the page in front takes the focus. */
 export function Covered({ isCovered, name, children }: CoveredProps) {
   const box = useRef<View>(null);
   useLayoutEffect(() => {
-    (box.current as unknown as HTMLElement).inert = isCovered;
+    const page = box.current as unknown as HTMLElement;
+    page.inert = isCovered;
+    if (isCovered) return;
+    // The first click closed what lay over the page; the second was not meant for what came to light there.
+    const since = Date.now();
+    const ignoreSecond = (click: MouseEvent) => {
+      if (click.detail > 1 && Date.now() - since < DOUBLE_CLICK) click.stopPropagation();
+    };
+    page.addEventListener('click', ignoreSecond, true);
+    return () => page.removeEventListener('click', ignoreSecond, true);
   }, [isCovered]);
   return (
     // The name tells in the browser's tools, and to journeys, which page this is.
