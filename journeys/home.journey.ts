@@ -63,6 +63,14 @@ test('a plan that can’t be read looks like no other, and can be asked for agai
   await expect(planCard(app)).toContainText('72.0GB');
 });
 
+test('a paused plan costs what its restart will charge', async ({ start }) => {
+  const app = await start({ signedInAs: 'ben' });
+  await openTab(app, 'Service');
+  await expect(app.getByTestId('service-ccLabel')).toContainText('50GB mobile plan$40/mth');
+  await button(app, 'Re-start my subscription').click();
+  await expect(app.getByTestId('restart')).toContainText('$40');
+});
+
 test('usage that can’t be read is not compared', async ({ start, sandbox }) => {
   sandbox.goWrong('GET service/history/usage/summary');
   const app = await start({ signedInAs: 'ada' });

@@ -5,6 +5,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { LegalTypeEnum, Product, ProductTypeEnum } from '../../../models/SDKModels';
 import { cartItem } from '../../../stores/buy/reports';
+import { planToRestart } from '../../../stores/service/planToRestart';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { Card } from '../../../ui/cards/Card';
@@ -20,7 +21,7 @@ import { confirmReference, openReference } from '../../common/purchase/purchaseR
 import { SummaryPage } from '../../common/purchase/SummaryPage';
 import { restartOf } from './PlanRepurchaseProcessingPage';
 import { RestartPrice } from './RestartPrice';
-import { canRestart, planToRestart } from './restartable';
+import { canRestart } from './restartable';
 import { useRestartPromoCode } from './useRestartPromoCode';
 
 const MAIN = 'Main Product';

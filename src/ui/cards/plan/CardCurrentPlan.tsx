@@ -1,5 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import type { AppNavigation } from '../../../base/routeParams';
+import { planToRestart } from '../../../stores/service/planToRestart';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../Card';
 import { CardFooter } from '../CardFooter';
@@ -33,12 +34,12 @@ function CurrentPlan({ testID, navigation }: Pick<Props, 'testID' | 'navigation'
   const myPlan = useServiceContext((service) => service.myPlan);
   const planState = useServiceContext((service) => service.planState);
   const current = useServiceContext((service) => service.totalUndiscountedPrice);
-  const onSale = useServiceContext((service) => service.availablePlan.price);
+  const again = useServiceContext((service) => planToRestart(service).price);
   const isIDDStopping = useServiceContext((service) => service.iddAddonState === 'IDD_SCHEDULE_SUSPEND');
   const scheduledName = useServiceContext(
     ({ atuSchedule }) => atuSchedule.items.find(({ product }) => product.rawType === 'PLAN')?.product.name,
   );
-  const { amount, isRedAmount, label, route, params } = currentPlanOffer(planState, { current, onSale });
+  const { amount, isRedAmount, label, route, params } = currentPlanOffer(planState, { current, again });
   const isDiscounted = hasOngoingDiscount(myPlan);
   return (
     <>

@@ -1,7 +1,7 @@
 import { PlanStateEnum, Product } from '../../../models/SDKModels';
 import { currentPlanOffer, hasOngoingDiscount } from './currentPlan';
 
-const prices = { current: 45, onSale: 40.5 };
+const prices = { current: 45, again: 40.5 };
 const running = ['$45/mth', 'Plan info', 'PlanProductPage'];
 const expired = ['(EXPIRED)', 'Re-purchase my subscription', 'PlanRepurchaseSummaryPage', 'Re-purchase plan'];
 

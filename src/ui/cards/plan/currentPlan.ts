@@ -5,8 +5,8 @@ import { PlanStateEnum, type Product } from '../../../models/SDKModels';
 type Prices = {
   /** What the customer pays each month, add-on included. */
   current: number;
-  /** Of the plan that is on sale now. */
-  onSale: number;
+  /** Of the plan that a restart brings. */
+  again: number;
 };
 type Offer = {
   amount(prices: Prices): string;
@@ -40,7 +40,7 @@ const offers: Partial<Record<PlanStateEnum, Offer>> = {
   [PlanStateEnum.SUSPENDED]: expired,
   [PlanStateEnum.SUSPENDED_PAYMENT]: expired,
   [PlanStateEnum.SUSPENDED_PAUSE]: {
-    amount: ({ onSale }) => monthly(onSale),
+    amount: ({ again }) => monthly(again),
     label: AppTexts.PC_RestartPlan,
     route: 'PlanRepurchaseSummaryPage',
     params: { navbarTitle: AppTexts.PRSP_NavbarTitle_restart },
