@@ -33,7 +33,7 @@ export const CardDonateData = ({ testID, navigation, disabled = false, disableBo
         <Text style={cardStyles.strong}>{AppTexts.CDD_Title}</Text>
         <Text style={cardStyles.small}>{AppTexts.CDD_Subtitle}</Text>
       </View>
-      {!disabled && <IconFont iconRef="forward" size={14} />}
+      {!disabled && <IconFont iconRef="forward" size={14} style={styles.arrow} />}
     </TouchableOpacityActionWrapper>
   </Card>
 );
@@ -50,4 +50,6 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   words: { flex: 1, gap: 2 },
+  /** Under the arrows of the other cards. */
+  arrow: { marginRight: 8 },
 });
