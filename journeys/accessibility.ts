@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 
 /** The rules of WCAG 2.2, levels A and AA. */
@@ -9,8 +11,16 @@ const leftOut = { 'color-contrast': { enabled: false } };
 /** So long a page needs to slide in. */
 const ARRIVAL = 700;
 
-/** What was looked at before, by name. One look at a page is enough; this one closes itself before it is over. */
+/** This page closes itself before a look at it is over. */
 const known = new Set(['PromoCodeSuccessPage']);
+
+/** One look at a page is enough, whichever journey comes to it first. Journeys that run at once share a folder of names. */
+function isNew(name: string) {
+  if (known.has(name)) return false;
+  known.add(name);
+  const { outputDir } = test.info().project;
+  return mkdirSync(join(outputDir, 'looked-at', name), { recursive: true }) !== undefined;
+}
 
 /** The page in front: the innermost that is not out of reach. */
 const frontPage = () =>
@@ -49,11 +59,11 @@ export async function followAccessibility(app: Page) {
   const faults: string[] = [];
   await app.addInitScript(markNewPages);
   const look = async () => {
-    await app.waitForTimeout(ARRIVAL);
-    const name = await app.evaluate(frontPage);
+    let name = await app.evaluate(frontPage);
     if (name && !known.has(name)) {
-      known.add(name);
-      faults.push(...(await findFaults(app, name)));
+      await app.waitForTimeout(ARRIVAL);
+      name = await app.evaluate(frontPage);
+      if (name && isNew(name)) faults.push(...(await findFaults(app, name)));
     }
     // Some pages lead to the next one by themselves, even now. That one keeps its mark.
     await app.evaluate((seen) => {

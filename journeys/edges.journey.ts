@@ -30,14 +30,6 @@ test('a lock without reception waits for it, behind the page that says so', asyn
   await expect(home(app)).toBeVisible();
 });
 
-test('the link for a new password survives a declined update', async ({ start, sandbox }) => {
-  sandbox.world.switches.update = 'offered';
-  const link = { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: 'token' };
-  const app = await start({ link });
-  await app.getByText('No, thanks').click();
-  await expect(app.getByLabel('Password', { exact: true })).toBeVisible();
-});
-
 test('a security code that is closed while it is checked opens nothing later', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();

@@ -15,9 +15,6 @@ type Start = {
   link?: Record<string, string>;
 };
 
-/** Whether journeys also fail on pages that can't be used by everybody. Such pages are left, so it has to be asked for. */
-const LOOKS_AT_ACCESSIBILITY = process.env.A11Y === '1';
-
 /** Each journey has a sandbox of its own, and fails when the app sent a request that no operation should send. */
 export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<Page>; app: Page }>({
   // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other
@@ -30,8 +27,7 @@ export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<
   },
   /** Opens the app on a phone that may know the customer already. */
   start: async ({ page, sandbox }, use) => {
-    base.slow(LOOKS_AT_ACCESSIBILITY, 'Each new page is looked at first');
-    const faults = LOOKS_AT_ACCESSIBILITY ? await followAccessibility(page) : [];
+    const faults = await followAccessibility(page);
     await use(async ({ signedInAs, kept = {}, link = {}, isOfferedPush = false } = {}) => {
       if (!isOfferedPush) for (const one of sandbox.world.customers) one.preferences.hasSeenPushPermission = true;
       const customer = signedInAs && sandbox.world.findByEmail(`${signedInAs}@demo.example`);

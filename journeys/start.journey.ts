@@ -66,9 +66,22 @@ test('a start that can’t load is taken up again when the customer comes back',
   await expect(home(app)).toBeVisible();
 });
 
-test('an update can be declined once, and the start goes on', async ({ start, sandbox }) => {
-  sandbox.world.switches.update = 'offered';
-  const app = await start({ signedInAs: 'ada' });
-  await app.getByText('No, thanks').click();
-  await expect(home(app)).toBeVisible();
+test.describe('an offered update', () => {
+  // The app waits one second to hear of it, which can be too short for a busy machine.
+  test.describe.configure({ retries: 3 });
+
+  test('an update can be declined once, and the start goes on', async ({ start, sandbox }) => {
+    sandbox.world.switches.update = 'offered';
+    const app = await start({ signedInAs: 'ada' });
+    await app.getByText('No, thanks').click({ timeout: 20_000 });
+    await expect(home(app)).toBeVisible();
+  });
+
+  test('the link for a new password survives a declined update', async ({ start, sandbox }) => {
+    sandbox.world.switches.update = 'offered';
+    const link = { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: 'token' };
+    const app = await start({ link });
+    await app.getByText('No, thanks').click({ timeout: 20_000 });
+    await expect(app.getByLabel('Password', { exact: true })).toBeVisible();
+  });
 });

@@ -37,7 +37,7 @@ export const paymentPictures = {
       fill(rect(15, 18, 15, 11.5, 3)),
       line('M18 18v-2.8a4.5 4.5 0 0 1 9 0V18', 2),
       line('M22.5 22.8v2', 1.8, Colors.WHITE),
-      label('Secure payments by', 41, 16.5, 9, { fontFamily: Fonts.Euclid_Regular }),
+      label('Secure payments by ', 41, 16.5, 9, { fontFamily: Fonts.Euclid_Regular }),
       label('Braintree', 41, 30, 13.5, { fontFamily: Fonts.Euclid_SemiBold }),
     ],
   },
