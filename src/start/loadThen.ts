@@ -1,7 +1,7 @@
 import { NavigationService } from '../base/NavigationService';
 import { RootContext } from '../client/RootContext';
 import type { Result } from '../models/SDKModels';
-import { getConnection } from '../native/network';
+import { isOffline } from '../native/network';
 import { loadAppFonts } from '../ui/theme/loadAppFonts';
 import { untilSignInChanges } from './appAuthentication';
 import { appStart } from './appStart';
@@ -9,8 +9,7 @@ import { appStart } from './appStart';
 /** Where a start ends that can't load what it needs. Both pages lead back to the start when things are better. */
 export async function showFailure(wasConnectionLost = false) {
   appStart.fail();
-  const isOffline = wasConnectionLost || (await getConnection()).isConnected === false;
-  if (isOffline) NavigationService.navigate('NoNetworkModalPage', { startsAgain: true });
+  if (wasConnectionLost || (await isOffline())) NavigationService.navigate('NoNetworkModalPage', { startsAgain: true });
   else NavigationService.navigate('ErrorModalPage');
 }
 

@@ -6,7 +6,7 @@ import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
 import { getInstallationTime } from '../native/device';
 import * as errorReporter from '../native/errorReporter';
-import { getConnection } from '../native/network';
+import { isOffline } from '../native/network';
 import { appStart } from './appStart';
 import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
@@ -23,8 +23,7 @@ async function chooseEnvironment() {
 
 async function start() {
   try {
-    const { isConnected } = await getConnection();
-    if (isConnected === false) return NavigationService.navigate('NoNetworkModalPage');
+    if (await isOffline()) return NavigationService.navigate('NoNetworkModalPage');
     await storage.clearLeftovers(await getInstallationTime());
     await chooseEnvironment();
     const flow = await decideStartFlow();

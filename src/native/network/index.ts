@@ -8,8 +8,9 @@ const read = ({ isConnected, isInternetReachable, type }: NetInfoState): Connect
 });
 
 const network = {
+  isOffline: async () => (await NetInfo.fetch()).isConnected === false,
   getConnection: async () => read(await NetInfo.fetch()),
   listen: (listener) => NetInfo.addEventListener((state) => listener(read(state))),
 } satisfies Network;
 
-export const { getConnection, listen } = network;
+export const { getConnection, isOffline, listen } = network;

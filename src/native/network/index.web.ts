@@ -13,6 +13,7 @@ async function getConnection(): Promise<Connection> {
 }
 
 const network = {
+  isOffline: async () => !isOnline(),
   getConnection,
   listen(listener) {
     let isStopped = false;
@@ -29,5 +30,5 @@ const network = {
   },
 } satisfies Network;
 
-export const { listen } = network;
+export const { isOffline, listen } = network;
 export { getConnection };

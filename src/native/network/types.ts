@@ -8,6 +8,8 @@ export type Connection = {
 };
 
 export type Network = {
+  /** Only true when the phone is sure of it. The start asks this, and waits for the answer. */
+  isOffline(): Promise<boolean>;
   getConnection(): Promise<Connection>;
   /** Tells the connection at once, then each change. Returns the way to stop. */
   listen(listener: (connection: Connection) => void): () => void;
