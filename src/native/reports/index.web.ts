@@ -18,7 +18,7 @@ function write(data: unknown) {
 }
 
 /** Reports go out in bundles, so that they don't hold up what customers wait for. */
-const BUNDLE_FOR = 1000;
+const BUNDLE_FOR = 1500;
 let waiting: object[] = [];
 let isSending = false;
 

@@ -85,7 +85,6 @@ const store = makeStore({
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
       const { planProducts, deliveryProducts } = catalogue;
-      void loadRetailPromos(); // nobody waits for them: they show wherever they are wanted, once they are there
       const hasEsim = get().isEsimSupported === true;
       updateOrder({
         plans: [...planProducts],
@@ -107,6 +106,7 @@ const store = makeStore({
             campaign,
           });
       if (!result.isOk() || !isSame()) return Failure();
+      void loadRetailPromos(); // nobody waits for them: they show wherever they are wanted, once they are there
       set({ isHydrated: true });
       return Success();
     }
