@@ -11,6 +11,8 @@ export const TextStyles = {
   heading: style(Fonts.Euclid_SemiBold, 18, 26),
   /** What a page says first, under its title. */
   lead: style(Fonts.Euclid_Light, 16, 25),
+  /** A message that stands alone. */
+  large: style(Fonts.Euclid_Regular, 16, 24),
   body: style(Fonts.Euclid_Regular, 14, 20),
   strong: style(Fonts.Euclid_SemiBold, 14, 20),
   small: style(Fonts.Euclid_Regular, 12, 18),

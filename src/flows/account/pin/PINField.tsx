@@ -9,6 +9,7 @@ import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = {
   ref?: Ref<{ focus(): void }>;
@@ -101,11 +102,9 @@ const styles = StyleSheet.create({
   status: {
     minHeight: 48,
     marginTop: 18,
+    ...TextStyles.large,
     fontFamily: Fonts.Euclid_Medium,
-    fontSize: 16,
-    lineHeight: 24,
     textAlign: 'center',
-    color: Colors.BLACK,
   },
   refused: { color: Colors.RED },
 });

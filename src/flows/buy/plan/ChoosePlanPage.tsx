@@ -74,9 +74,9 @@ export function ChoosePlanPage() {
       {!isRetail && <PageTitle title={AppTexts.CPP_Title.NON_RETAIL} enforceMinimumHeight={false} />}
       {!isRetail && banner.bold !== '' && (
         <View style={styles.banner}>
-          <StyledText style={[styles.bannerText, styles.bold]}>{banner.bold}</StyledText>
+          <StyledText style={TextStyles.strong}>{banner.bold}</StyledText>
           {banner.regular !== '' && <View style={styles.line} />}
-          <StyledText style={[styles.bannerText, styles.regular]}>{banner.regular}</StyledText>
+          <StyledText style={styles.bannerText}>{banner.regular}</StyledText>
         </View>
       )}
       {simPlan && <SimCredit simPlan={simPlan} />}
@@ -120,9 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  bannerText: { fontSize: 14, lineHeight: 20, color: Colors.BLACK },
-  bold: { fontFamily: Fonts.Euclid_SemiBold },
-  regular: { flex: 1, fontFamily: Fonts.Euclid_Regular },
+  bannerText: { flex: 1, ...TextStyles.body },
   line: { width: 1, alignSelf: 'stretch', backgroundColor: Colors.BLACK },
   offers: { paddingTop: 20 },
   notice: {

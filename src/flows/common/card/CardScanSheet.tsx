@@ -6,6 +6,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = { onNumber(number: string): void; onError(error: Error): void };
 
@@ -38,9 +39,8 @@ const styles = StyleSheet.create({
   },
   instructions: {
     marginTop: 24,
+    ...TextStyles.large,
     fontFamily: Fonts.Euclid_Medium,
-    fontSize: 16,
-    lineHeight: 24,
     textAlign: 'center',
     color: Colors.WHITE,
   },

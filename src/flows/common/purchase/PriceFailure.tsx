@@ -5,6 +5,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = {
   message: string;
@@ -36,6 +37,6 @@ const styles = StyleSheet.create({
     gap: 16,
     backgroundColor: Colors.PINK,
   },
-  message: { fontFamily: Fonts.Euclid_Medium, fontSize: 16, lineHeight: 24, color: Colors.BLACK },
+  message: { ...TextStyles.large, fontFamily: Fonts.Euclid_Medium },
   button: { alignSelf: 'flex-end' },
 });

@@ -15,7 +15,7 @@ import { PageTitle } from '../../../ui/text/PageTitle';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
-import { Fonts } from '../../../ui/theme/Fonts';
+import { TextStyles } from '../../../ui/theme/TextStyles';
 import { ScanMask } from './ScanMask';
 import { useCameraPermission } from './useCameraPermission';
 
@@ -76,14 +76,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.SALMON },
   camera: { position: 'absolute', top: 0, width: '100%', height: FULL_HEIGHT - BOTTOM_INSET },
   title: { marginTop: TOP_INSET + NAVBAR_HEIGHT },
-  subtitle: { fontFamily: Fonts.Euclid_Regular, fontSize: 16, lineHeight: 24, color: Colors.BLACK },
+  subtitle: TextStyles.large,
   settings: { position: 'absolute', top: '45%', alignSelf: 'center', padding: 16 },
-  settingsText: {
-    fontFamily: Fonts.Euclid_Regular,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.BLACK,
-  },
+  settingsText: { ...TextStyles.large, textAlign: 'center' },
   button: { position: 'absolute', bottom: BOTTOM_INSET + 45, alignSelf: 'center' },
 });

@@ -4,6 +4,7 @@ import { IconFont } from '../../../ui/icons/IconFont';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
+import { Fonts } from '../../../ui/theme/Fonts';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 
 type Props = {
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   },
   faded: { opacity: 0.5 },
   words: { flex: 1 },
-  label: { ...TextStyles.strong, fontSize: 16, lineHeight: 24 },
+  label: { ...TextStyles.large, fontFamily: Fonts.Euclid_SemiBold },
   text: TextStyles.small,
   red: { color: Colors.RED },
 });

@@ -62,5 +62,5 @@ export function TakePhotoPage() {
 
 const styles = StyleSheet.create({
   settings: { marginBottom: 60, padding: 16 },
-  settingsText: { ...TextStyles.body, fontSize: 16, lineHeight: 24, textAlign: 'center', color: LIGHT },
+  settingsText: { ...TextStyles.large, textAlign: 'center', color: LIGHT },
 });
