@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
@@ -12,6 +12,7 @@ import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { HelpLink } from '../../../ui/help/HelpLink';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -44,7 +45,7 @@ export function BuyPlanSummaryPage() {
   const simChoice: SimChoice = isSimFromShop ? RETAIL : buy.simType;
   const openSupportChat = useSupportChat();
 
-  useEffect(() => Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuyPlanSummaryPage timer' }), []);
+  useOnOpen(() => Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuyPlanSummaryPage timer' }));
   useFocusEffect(
     useCallback(() => {
       // A link may name a plan that is no longer sold.

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
-import { useSDKContext } from '../../../client/SDKContext';
+import { currentClient } from '../../../client/currentClient';
 import { LOGO_CENTER_SIZE, LOGO_CENTER_Y } from '../../../ui/background/AnimatedLogo';
 import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
 import { getBackgroundHeight } from '../../../ui/background/positions';
@@ -34,10 +34,9 @@ const FRAME = getBackgroundHeight() + 100;
 
 /** The first thing that new customers see: a picture, a slogan, and three ways on. */
 export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivateSim, onLogIn }: Props) {
-  const clientRef = useSDKContext((sdk) => sdk.clientRef);
   const [cover, setCover] = useState<{ uri: string } | null>(null);
   useOnOpen(async () => {
-    const result = await clientRef.current.getAsset(AppConfig.contentful.welcomeCoverAssetId);
+    const result = await currentClient().getAsset(AppConfig.contentful.welcomeCoverAssetId);
     if (result.isOk()) setCover({ uri: result.getSuccess().url });
   });
 
