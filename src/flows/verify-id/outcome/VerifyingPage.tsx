@@ -15,7 +15,7 @@ const saves = {
   [GreenIdSourceGroupEnum.MANUAL]: 'saveManualUpload',
 } as const;
 
-/** Sends a document's form, once, and says what came of it. */
+/** Sends a document's form, once, and says what came of it. No `ProcessingPage`, since it can be left meanwhile. */
 export function VerifyingPage() {
   const navigation = useAppNavigation();
   const { group, forcedStatus } = useRouteParams<'VerifyingPage'>();

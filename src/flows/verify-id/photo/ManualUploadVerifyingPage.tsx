@@ -6,7 +6,7 @@ import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { knownVerdicts, uploaded, uploadFailed, uploading } from './uploadVerdicts';
 
-/** Sends the photo, once, and says whether it has arrived. */
+/** Sends the photo, once, and says whether it has arrived. No `ProcessingPage`, since it can be left meanwhile. */
 export function ManualUploadVerifyingPage() {
   const navigation = useAppNavigation();
   const { forcedStatus } = useRouteParams<'ManualUploadVerifyingPage'>();
