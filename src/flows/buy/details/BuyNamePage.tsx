@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { BuyNameInput } from '../../common/BuyNameInput';
+import { BuyNameInput } from './BuyNameInput';
 
 type Props = {
   testID: string;

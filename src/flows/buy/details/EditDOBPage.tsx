@@ -1,6 +1,6 @@
 import { useRouteParams } from '../../../base/routeParams';
 import { DOBComponent } from '../../../ui/fields/DOBComponent';
-import { EditModal } from '../../common/EditModal';
+import { EditModal } from '../common/EditModal';
 
 /** Changes a date of birth. */
 export function EditDOBPage() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRouteParams } from '../../../base/routeParams';
-import { EditModal } from '../../common/EditModal';
 import { EmailComponent } from '../../common/EmailComponent';
+import { EditModal } from '../common/EditModal';
 
 /** Changes an e-mail address. */
 export function EditEmailPage() {

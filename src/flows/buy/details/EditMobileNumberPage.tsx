@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
 import { MobileNumberComponent } from '../../../ui/fields/MobileNumberComponent';
-import { EditModal } from '../../common/EditModal';
+import { EditModal } from '../common/EditModal';
 
 /** Changes a mobile number. */
 export function EditMobileNumberPage() {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
-import { BuyNameInput } from '../../common/BuyNameInput';
-import { EditModal } from '../../common/EditModal';
+import { EditModal } from '../common/EditModal';
+import { BuyNameInput } from './BuyNameInput';
 
 const noCheck = () => {};
 

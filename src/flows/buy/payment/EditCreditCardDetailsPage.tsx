@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { CreditCardComponent } from '../../common/card/CreditCardComponent';
-import { EditModal } from '../../common/EditModal';
+import { EditModal } from '../common/EditModal';
 
 /** Takes a card for an order that has lost its payment. */
 export function EditCreditCardDetailsPage() {

@@ -15,9 +15,9 @@ import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { AddOnOffers } from '../../common/purchase/AddOnOffers';
 import { LegalRows } from '../../common/purchase/LegalRows';
 import { PriceFailure } from '../../common/purchase/PriceFailure';
+import { AddOnOffers } from './AddOnOffers';
 import { PlanSizes } from './PlanSizes';
 import { plansByPrice } from './planOffers';
 

@@ -14,7 +14,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
 import { SpringConfigs } from '../../../ui/theme/SpringConfigs';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { TextLink } from '../../common/purchase/TextLink';
+import { TextLink } from '../common/TextLink';
 import { RetailLayout } from './RetailLayout';
 
 const origins = [

@@ -9,8 +9,8 @@ import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { ShapedIcon } from '../../../ui/icons/ShapedIcon';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
-import { LineTextItem } from '../../common/purchase/LineTextItem';
-import { TermsLink } from '../../common/purchase/TermsLink';
+import { LineTextItem } from '../common/LineTextItem';
+import { TermsLink } from '../common/TermsLink';
 import { RetailLayout } from './RetailLayout';
 
 const { BHTAP_Instruction1, BHTAP_Instruction2, BHTAP_Instruction3 } = AppTexts;

@@ -8,7 +8,7 @@ import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { Picture } from '../../../ui/pictures/Picture';
 import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { TextTitle } from '../../../ui/text/TextTitle';
-import { TextLink } from '../../common/purchase/TextLink';
+import { TextLink } from '../common/TextLink';
 import { onSubmitCheckSim } from './onSubmitCheckSim';
 import { RetailLayout } from './RetailLayout';
 

@@ -4,8 +4,8 @@ import { LOGO_TOP_SIZE, LOGO_TOP_Y } from '../../../ui/background/AnimatedLogo';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { TermsLink } from '../../common/purchase/TermsLink';
-import { TextLink } from '../../common/purchase/TextLink';
+import { TermsLink } from '../common/TermsLink';
+import { TextLink } from '../common/TextLink';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 type Props = {

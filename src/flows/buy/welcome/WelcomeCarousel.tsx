@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { ShapedIcon } from '../../../ui/icons/ShapedIcon';
 import { TextTitle } from '../../../ui/text/TextTitle';
-import { LineTextItem } from '../../common/purchase/LineTextItem';
+import { LineTextItem } from '../common/LineTextItem';
 
 const steps = [AppTexts.WCP_Instruction1, AppTexts.WCP_Instruction2, AppTexts.WCP_Instruction3];
 

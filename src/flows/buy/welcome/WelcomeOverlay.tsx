@@ -15,8 +15,8 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { CONTENT_TRANSITION_IN_OFFSET_Y, CONTENT_TRANSITION_OUT_OFFSET_Y } from '../../../ui/theme/SpringConfigs';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { TermsLink } from '../../common/purchase/TermsLink';
-import { TextLink } from '../../common/purchase/TextLink';
+import { TermsLink } from '../common/TermsLink';
+import { TextLink } from '../common/TextLink';
 import { WelcomeMode } from './WelcomeMode';
 
 type Props = {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
-import { useAppNavigation } from '../../base/routeParams';
-import { ModalLayout } from '../../ui/frames/ModalLayout';
-import { NavBarLayout } from '../../ui/frames/NavBarLayout';
-import { AppDimensions } from '../../ui/theme/AppDimensions';
+import { useAppNavigation } from '../../../base/routeParams';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
 
 type Props = {
   /** While a check runs the page stays: closing it would lose what the customer has just sent. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AppConfig } from '../../base/AppConfig';
-import { InputText, type InputTextProps } from '../../ui/fields/InputText';
-import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
+import { AppConfig } from '../../../base/AppConfig';
+import { InputText, type InputTextProps } from '../../../ui/fields/InputText';
+import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading'> &
   Pick<
