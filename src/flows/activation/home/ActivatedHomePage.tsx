@@ -1,6 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
+import { untilSignInChanges } from '../../../start/appAuthentication';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { TabLayout } from '../../../ui/frames/TabLayout';
@@ -16,11 +17,12 @@ export function ActivatedHomePage() {
   const firstName = useAccountContext(({ account }) => account.firstName);
 
   async function finish() {
+    const isSameCustomer = untilSignInChanges();
     await block(async () => {
       await remember(); // once more: the first time it may have failed
       await reloadServiceInUse();
     }, 2000);
-    ServiceContext.getState().setHasCompletedActivationFlow(true);
+    if (isSameCustomer()) ServiceContext.getState().setHasCompletedActivationFlow(true);
   }
 
   return (
