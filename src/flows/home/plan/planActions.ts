@@ -40,8 +40,10 @@ export function planActions(facts: PlanFacts, { isRunningLow }: PlanFigures) {
     planState === PlanStateEnum.SCHEDULED_PAUSE || planState === PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY;
   if (isToPause) return { main: resume, other: null };
   if (!isRunningLow) return { main: null, other: null };
+  // A plan that ends or isn't paid can't be changed.
+  const canChangePlan = planState === PlanStateEnum.ACTIVE;
   return {
-    main: nextAvailablePlan && upgrade(myPlan, nextAvailablePlan),
+    main: canChangePlan && nextAvailablePlan ? upgrade(myPlan, nextAvailablePlan) : null,
     other: pack.id ? addData(pack.extraInclusions[0] ?? pack.name) : null,
   };
 }

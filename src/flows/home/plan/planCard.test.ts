@@ -150,6 +150,11 @@ test.each<[string, Partial<PlanFacts>, Shown]>([
   ],
   ['to end', { planState: SCHEDULED_SUSPEND }, { headline: 'You’re looking good', banner: '' }],
   [
+    'to end, with little data',
+    { ...low, planState: SCHEDULED_SUSPEND },
+    { headline: 'Need some more data?', actions: [more[1]] },
+  ],
+  [
     'unpaid',
     { planState: PAYMENT_HOLIDAY },
     { headline: 'Your last payment didn’t go through', banner: 'alert: Your payment failed: Review and pay now' },
