@@ -71,12 +71,16 @@ test('a paused plan costs what its restart will charge', async ({ start }) => {
   await expect(app.getByTestId('restart')).toContainText('$40');
 });
 
-test('usage that can’t be read is not compared', async ({ start, sandbox }) => {
+test('usage that can’t be read is not compared, and asked for again with the next reload', async ({ start, sandbox }) => {
   sandbox.goWrong('GET service/history/usage/summary');
   const app = await start({ signedInAs: 'ada' });
   await openTab(app, 'Service');
   await expect(app.getByTestId('service-usage')).toContainText('Something went wrong.');
   await expect(app.getByTestId('service-usage')).not.toContainText('%');
+  sandbox.goRight();
+  await openTab(app, 'Home');
+  await openTab(app, 'Service');
+  await expect(app.getByTestId('service-usage')).toContainText('%');
 });
 
 test('the next customer on the phone sees nothing of the last one', async ({ start, sandbox }) => {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
@@ -31,19 +30,10 @@ export function PlanCard() {
   );
 }
 
-/** A plan without a limit has no rest to show, only what was used. */
-function useDataUsed() {
-  const { unlimitedDataUsage, retry } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
-  // It is a new record after each reload of the home.
-  useOnChange(
-    useServiceContext((store) => store.service),
-    retry,
-  );
-  return unlimitedDataUsage;
-}
-
 function KnownPlan() {
-  const { headline, banner, note, hasUsageBadge, figure, actions } = planCard(usePlanFacts(useDataUsed()));
+  // A plan without a limit has no rest to show, only what was used.
+  const { unlimitedDataUsage } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
+  const { headline, banner, note, hasUsageBadge, figure, actions } = planCard(usePlanFacts(unlimitedDataUsage));
   return (
     <>
       <StyledText role="heading" style={styles.headline}>

@@ -2,6 +2,8 @@ import { DateTime } from 'luxon';
 import { useRef, useState } from 'react';
 import type { Client } from '../../../client/Client';
 import { type ErrorResponse, UsageTotal } from '../../../models/SDKModels';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { averageChange, comparedPeriods, compareUsage, type SummaryItem } from './usageSummary';
 
@@ -15,7 +17,10 @@ const nothingYet = {
 };
 type Summary = typeof nothingYet;
 
-async function loadSummary({ current }: { current: Client }, periods: ReturnType<typeof comparedPeriods>) {
+type Periods = ReturnType<typeof comparedPeriods>;
+
+/** What can't be loaded again stays as it was. */
+async function loadSummary({ current }: { current: Client }, periods: Periods, held: Summary): Promise<Summary> {
   const now = await current.getUsageTotals(periods.current);
   const before = await current.getUsageTotals(periods.previous);
   const newest = await current.getUsagePeriods();
@@ -23,14 +28,15 @@ async function loadSummary({ current }: { current: Client }, periods: ReturnType
   const ofPlan = await current.getUsageTotals(period);
   const failures = [now, before, ofPlan].flatMap((result) => (result.isOk() ? [] : result.getFailure()));
   return {
-    usageSummaryData: now.isOk() && before.isOk() ? compareUsage(now.getSuccess(), before.getSuccess()) : [],
-    unlimitedDataUsage: ofPlan.isOk() ? UsageTotal.GetData(ofPlan.getSuccess()).value : null,
+    usageSummaryData:
+      now.isOk() && before.isOk() ? compareUsage(now.getSuccess(), before.getSuccess()) : held.usageSummaryData,
+    unlimitedDataUsage: ofPlan.isOk() ? UsageTotal.GetData(ofPlan.getSuccess()).value : held.unlimitedDataUsage,
     error: failures.at(-1) ?? null,
     isInitialised: true,
   };
 }
 
-/** Compares what the customer used in the last month with the month before. Loads once, and again when it is told to. */
+/** Compares what the customer used in the last month with the month before. Loads once, and what failed again. */
 export function useUsageSummaryDataProvider(clientRef: { readonly current: Client }) {
   const [periods] = useState(() => comparedPeriods(DateTime.now()));
   const [summary, setSummary] = useState<Summary>(nothingYet);
@@ -41,18 +47,25 @@ export function useUsageSummaryDataProvider(clientRef: { readonly current: Clien
     if (isRunning.current) return;
     isRunning.current = true;
     setIsLoading(true);
-    setSummary(await loadSummary(clientRef, periods));
+    setSummary(await loadSummary(clientRef, periods, summary));
     setIsLoading(false);
     isRunning.current = false;
   }
   useOnOpen(load);
+
+  /** Asks again for what couldn't be loaded. */
+  const retry = async () => (summary.error ? load() : undefined);
+  // It is a new record after each reload of a tab.
+  useOnChange(
+    useServiceContext((store) => store.service),
+    retry,
+  );
 
   return {
     ...summary,
     averagePercentageChange: averageChange(summary.usageSummaryData),
     hasEmptyUsageItem: summary.usageSummaryData.some(({ isEmpty }) => isEmpty),
     isLoading,
-    /** Asks again for what couldn't be loaded. */
-    retry: async () => (summary.error ? load() : undefined),
+    retry,
   };
 }
