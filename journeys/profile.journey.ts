@@ -38,8 +38,11 @@ test('a new password counts from now on', async ({ start, sandbox }) => {
   sandbox.world.switches.delay = 1000;
   await next.press('Enter');
   await app.goBack(); // leads nowhere, so that the customer learns how it ended
+  await app.context().setOffline(true);
+  await expect(app.getByText('No network.')).toBeVisible();
+  await expect.poll(() => ada.password).toBe(NEW_PASSWORD);
+  await app.context().setOffline(false);
   await expect(app.getByText('Password updated')).toBeVisible();
-  expect(ada.password).toBe(NEW_PASSWORD);
   sandbox.world.switches.delay = 0;
   await button(app, 'Ok').click();
   await expect(button(app, 'Profile')).toBeVisible(); // the tab from which it began

@@ -1,5 +1,6 @@
 import { Failure, Success } from '../models/SDKModels';
 import { type Fate, fateOf } from './fateOf';
+import { RootContext } from './RootContext';
 
 const failed = (statusCode: number) => Failure({ statusCode, message: '' } as never);
 const unreadable = () => Promise.reject(new Error('offline'));
@@ -14,4 +15,11 @@ test.each<[string, Parameters<typeof fateOf>[0], () => Promise<boolean>, Fate]>(
   ['a service that is closed for repairs has done nothing', failed(503), async () => false, 'refused'],
 ])('%s', async (_, result, holdsNow, fate) => {
   expect(await fateOf(result, holdsNow)).toBe(fate);
+});
+
+test('an answer lost with the connection is looked for again once it is back', async () => {
+  RootContext.setState({ isConnected: false });
+  const fate = fateOf(failed(0), async () => RootContext.getState().isConnected);
+  setTimeout(() => RootContext.setState({ isConnected: true }), 10);
+  expect(await fate).toBe('done');
 });
