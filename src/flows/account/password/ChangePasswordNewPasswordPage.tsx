@@ -19,8 +19,10 @@ export function ChangePasswordNewPasswordPage() {
     send(
       () => changePassword({ currentPassword, newPassword }),
       (ending) => {
-        if (ending === 'changed') navigation.navigate('ChangePasswordSuccessPage');
-        else if (ending === 'failed') navigation.navigate('ChangePasswordFailurePage');
+        if (ending === 'changed') {
+          navigation.setParams({ currentPassword: newPassword }); // for whoever comes back and chooses another
+          navigation.navigate('ChangePasswordSuccessPage');
+        } else if (ending === 'failed') navigation.navigate('ChangePasswordFailurePage');
         else if (ending !== 'waits') setRefusal(ending.refusal);
       },
     );
