@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
+import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useLater } from '../../../ui/hooks/useLater';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -21,7 +22,7 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
       testID: 'profile-preferredName',
       title: AppTexts.PP_PreferredName,
       value: account.preferredName,
-      open: () =>
+      open() {
         navigation.navigate('EditPreferredNamePage', {
           title: AppTexts.EPNP_Title,
           subtitle: AppTexts.EPNP_Subtitle,
@@ -31,9 +32,11 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
           async onDone(name, _setForceError, _setInvalidMessage, setFailure) {
             const failure = await savePreferredName(name);
             setFailure(failure);
-            if (failure === null) later(() => navigation.navigate('ProfilePage'), 0); // closes the editor
+            if (failure === null && editor) later(() => NavigationService.close(editor), 0);
           },
-        }),
+        });
+        const editor = NavigationService.getActiveRoute()?.key;
+      },
     },
     {
       testID: 'profile-email',
