@@ -4,6 +4,7 @@ import { AppRegistry } from 'react-native';
 import { AppConfig } from './src/base/AppConfig';
 import * as chat from './src/native/chat';
 import * as push from './src/native/push';
+import { letSpacePress } from './src/native/spaceKey';
 import { App } from './src/shell/App';
 import { sendNotification } from './src/shell/pushMessages';
 
@@ -19,6 +20,7 @@ push.setBackgroundHandler(async (message) => sendNotification(message, 'BACKGROU
 
 registerRootComponent(chooseRoot()); // the browser shows it at once
 AppRegistry.registerComponent('Tarvel', () => App); // phones ask for it by this name
+letSpacePress();
 
 const { FRESHCHAT_APP_ID: appId, FRESHCHAT_APP_KEY: appKey, FRESHCHAT_DOMAIN: domain } = AppConfig;
 chat.configure({ appId, appKey, domain });

@@ -30,7 +30,7 @@ export function FormPage({ children, ...controls }: Props) {
     controls.onBack?.();
   });
   return (
-    <NavBarLayout backgroundColor={Colors.PINK}>
+    <NavBarLayout backgroundColor={Colors.PINK} isDialog={controls.showCloseButton} label={controls.title}>
       <View style={styles.form}>{children}</View>
       <NavBarPage navigation={navigation} {...controls} />
     </NavBarLayout>

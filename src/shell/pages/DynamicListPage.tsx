@@ -16,7 +16,7 @@ export function DynamicListPage() {
   const { title, text, items, showCloseButton = false } = useRouteParams<'DynamicListPage'>().config;
   const sections = useMemo(() => groupByFirstCharacter(items), [items]);
   return (
-    <NavBarLayout backgroundColor={Colors.PINK}>
+    <NavBarLayout backgroundColor={Colors.PINK} isDialog={showCloseButton} label={title}>
       <SectionList
         sections={sections}
         keyExtractor={(item, i) => `${item}${i}`}

@@ -1,7 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onEscape } from '../../native/escapeKey';
-import { useIsInFront } from '../hooks/useIsInFront';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BarControl } from './BarControl';
 
@@ -13,23 +10,13 @@ type Props = {
   hideCloseButton?: boolean;
 };
 
-/** The close bar over a modal page. In a browser the Escape key does the same. */
+/** The close bar over a modal page. */
 export function NavBarModal({
   onClose = () => {},
   isFrozen = false,
   closeIconWithBackground = false,
   hideCloseButton = false,
 }: Props) {
-  const isInFront = useIsInFront();
-  const pressEscape = useEffectEvent(() => {
-    if (!isInFront || hideCloseButton) return false;
-    if (!isFrozen) onClose();
-    return true;
-  });
-  useEffect(() => {
-    const handle = onEscape(() => pressEscape());
-    return () => handle.remove();
-  }, []);
   return (
     <View style={styles.bar}>
       {!hideCloseButton && (

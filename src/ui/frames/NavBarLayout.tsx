@@ -8,6 +8,9 @@ type Props = {
   /** Starts the content below a header that doesn't scroll. */
   insetForFixedNavBar?: boolean;
   backgroundColor?: string;
+  /** Of a modal page: one with a cross. Screen readers say its name. */
+  isDialog?: boolean;
+  label?: string | null;
   children?: ReactNode;
 };
 
@@ -16,9 +19,15 @@ export const NavBarLayout = ({
   testID = 'baseLayout',
   insetForFixedNavBar = false,
   backgroundColor,
+  isDialog = false,
+  label,
   children,
 }: Props) => (
-  <View testID={testID} style={[frameStyles.clip, { backgroundColor }]}>
+  <View
+    testID={testID}
+    {...(isDialog && { role: 'dialog', 'aria-modal': true, 'aria-label': label || 'Dialog' })}
+    style={[frameStyles.clip, { backgroundColor }]}
+  >
     <View
       testID={`${testID}-content`}
       style={[frameStyles.column, styles.clipped, insetForFixedNavBar && styles.belowNavBar]}

@@ -1,0 +1,36 @@
+import { expect, openTab, test } from './journey';
+
+test('buttons that can’t go on lead to the first field that is missing something', async ({ app }) => {
+  await app.getByRole('button', { name: 'Log in' }).click();
+  const email = app.getByLabel('Email address', { exact: true });
+  await app.getByTestId('login-button').click();
+  await expect(email).toBeFocused();
+  await email.fill('ada@demo.example');
+  await app.getByTestId('login-button').click();
+  await expect(app.getByLabel('Password', { exact: true })).toBeFocused();
+});
+
+test('Escape closes a modal page from its field too, and only what lies on top', async ({ start, sandbox }) => {
+  sandbox.world.findByEmail('ada@demo.example')!.otpExpiry = new Date(Date.now() + 900_000).toISOString();
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Settings');
+  await app.getByRole('button', { name: 'Profile', exact: true }).click();
+  await app.getByTestId('profile-email').click();
+  const field = app.getByLabel('Email address', { exact: true });
+  await expect(field).toBeFocused();
+  await app.evaluate(() => document.body.appendChild(document.createElement('dialog')).showModal());
+  await app.keyboard.press('Escape');
+  await expect(app.locator('dialog')).toBeHidden();
+  await expect(field).toBeVisible();
+  await field.press('Escape');
+  await expect(field).toBeHidden();
+});
+
+test('the space key chooses and ticks', async ({ app }) => {
+  await app.getByRole('button', { name: 'Get a tarvel SIM' }).click();
+  await app.getByRole('button', { name: 'Get started' }).click();
+  await app.getByRole('button', { name: 'Choose', exact: true }).first().click();
+  const byPost = app.getByRole('radio', { name: 'Send me a tarvel SIM card' });
+  await byPost.press(' ');
+  await expect(byPost).toBeChecked();
+});
