@@ -1,8 +1,10 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { Ref } from 'react';
+import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
 import { reportPress } from './reportPress';
 
 type Props = Omit<TouchableOpacityProps, 'onPress'> & {
+  ref?: Ref<View>;
   onPress?: () => void;
   /** Reported in place of the text that the area shows. Give one wherever that text is the customer's own data. */
   ctaText?: string;

@@ -26,4 +26,6 @@ export const cardStyles = StyleSheet.create({
   small: { fontFamily: Fonts.Euclid_Regular, fontSize: 12, color: Colors.BLACK },
   amount: { marginLeft: 5, fontFamily: Fonts.Euclid_SemiBold, fontSize: 16, color: Colors.BLACK },
   red: { color: Colors.RED },
+  /** Lines of an old price, until the new one is there. */
+  old: { opacity: 0.35 },
 });

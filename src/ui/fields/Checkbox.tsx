@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type AccessibilityProps,
   Animated,
@@ -20,8 +20,12 @@ import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
-/** Plays the ripple, such as a red one where a consent is missing. */
-export type CheckboxHandle = { animate(color?: string): void };
+export type CheckboxHandle = {
+  /** Plays the ripple. */
+  animate(color?: string): void;
+  /** Leads to the box, which must be ticked first: with a red ripple and the focus. */
+  demand(): void;
+};
 
 type Props = Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
   ref?: Ref<CheckboxHandle>;
@@ -69,7 +73,14 @@ export function Checkbox({
       useNativeDriver,
     }).start();
   }
-  useImperativeHandle(ref, () => ({ animate }));
+  const target = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    animate,
+    demand() {
+      animate(Colors.RED);
+      target.current?.focus();
+    },
+  }));
   useOnChange(checked, () => disableAnimation || animate());
 
   return (
@@ -87,6 +98,7 @@ export function Checkbox({
       >
         <TouchableOpacityActionWrapper
           {...others}
+          ref={target}
           testID={testID}
           accessibilityRole={accessibilityRole}
           aria-checked={checked}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, Text, type View, type ViewStyle } from 'react-native';
 import { IconFont } from '../icons/IconFont';
 import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
@@ -16,6 +16,7 @@ import {
 } from './fieldParts';
 
 type Props = {
+  ref?: Ref<View>;
   value?: string | null;
   placeholder?: string | null;
   label?: string | null;
@@ -34,6 +35,7 @@ type Props = {
 
 /** Looks like a text field, and opens its owner's picker. */
 export function InputSelect({
+  ref,
   value,
   placeholder,
   label = placeholder,
@@ -57,6 +59,7 @@ export function InputSelect({
       paddingVertical={0}
     >
       <Container
+        ref={ref}
         testID={testID}
         name={label}
         value={value}

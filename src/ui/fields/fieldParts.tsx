@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
@@ -8,6 +8,7 @@ import { Fonts } from '../theme/Fonts';
 type BoxProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
 type ContainerProps = BoxProps & {
+  ref?: Ref<View>;
   /** Makes the whole field a button. */
   onPress?: () => void;
   /** What the field is called, in reports and to screen readers. What it holds is the customer's own and is not reported. */
@@ -19,10 +20,16 @@ type ContainerProps = BoxProps & {
 };
 
 /** The outer area of a field. */
-export function Container({ onPress, name, value, message, testID, children, style }: ContainerProps) {
-  if (!onPress) return <View style={[styles.container, style]}>{children}</View>;
+export function Container({ ref, onPress, name, value, message, testID, children, style }: ContainerProps) {
+  if (!onPress)
+    return (
+      <View ref={ref} style={[styles.container, style]}>
+        {children}
+      </View>
+    );
   return (
     <TouchableOpacityActionWrapper
+      ref={ref}
       testID={testID}
       ctaText={name ?? undefined}
       aria-label={[name, value, getNodeText(message)].filter(Boolean).join(', ')}

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { InputEmail } from '../../../ui/fields/InputEmail';
 import { InputPassword } from '../../../ui/fields/InputPassword';
+import type { InputHandle } from '../../../ui/fields/InputText';
 import { passwordRequirements } from '../../../ui/fields/passwordRequirements';
 import { isValidEmail } from '../../../ui/fields/validators';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -31,12 +32,14 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [refusal, setRefusal] = useState<Refusal>({});
+  const emailField = useRef<InputHandle>(null);
+  const passwordField = useRef<InputHandle>(null);
 
   async function submit() {
     if (isFrozen) return;
     const refused = refuse(email, password);
     setRefusal(refused ?? {});
-    if (refused) return;
+    if (refused) return (refused.email ? emailField : passwordField).current?.focus();
     Keyboard.dismiss();
     const failure = await onSubmit(email, password);
     if (failure) setRefusal({ password: failure });
@@ -45,6 +48,7 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
   return (
     <>
       <InputEmail
+        ref={emailField}
         testID="login-email"
         isValid={!refusal.email}
         forcedMessage={refusal.email}
@@ -55,6 +59,7 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
         onSubmit={submit}
       />
       <InputPassword
+        ref={passwordField}
         testID="login-password"
         placeholder={AppTexts.LP_PasswordPlaceholder}
         invalidMessage={AppTexts.LP_InvalidPassword}

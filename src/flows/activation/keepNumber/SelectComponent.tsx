@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import { InputSelect } from '../../../ui/fields/InputSelect';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
@@ -39,6 +39,7 @@ export function SelectComponent({
   const navigation = useAppNavigation();
   const [selected, setSelected] = useState(initialValue);
   const [isMissing, setIsMissing] = useState(false);
+  const field = useRef<View>(null);
 
   const choice = items.find(({ value }) => value === selected);
 
@@ -51,12 +52,18 @@ export function SelectComponent({
     navigation.navigate('DynamicListSelectPage', { title: listTitle, options, selected, onDone });
   }
 
+  function submit() {
+    if (choice) return onSubmit(choice.value);
+    setIsMissing(true);
+    field.current?.focus();
+  }
+
   return (
     <ComponentLayout
       {...layout}
       testID={prefixTestID}
       showButton={!isInitialising && !initialisingErrorMessage}
-      onPress={() => (choice ? onSubmit(choice.value) : setIsMissing(true))}
+      onPress={submit}
     >
       {isInitialising ? (
         <Spinner />
@@ -64,6 +71,7 @@ export function SelectComponent({
         <StyledText style={styles.failure}>{initialisingErrorMessage}</StyledText>
       ) : (
         <InputSelect
+          ref={field}
           testID={`${prefixTestID}-input`}
           placeholder={placeholder}
           value={choice?.label}

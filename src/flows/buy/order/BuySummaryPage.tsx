@@ -9,6 +9,7 @@ import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
+import { cardStyles } from '../../../ui/cards/cardStyles';
 import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
 import { PlanSummaryList } from '../../../ui/cards/plan/PlanSummaryList';
 import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
@@ -17,7 +18,6 @@ import { useNoWayBack } from '../../../ui/hooks/useNoWayBack';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { Colors } from '../../../ui/theme/Colors';
 import { ConsentBox } from '../../common/purchase/ConsentBox';
 import { OrderFooter } from '../common/OrderFooter';
 import { PaymentCard } from './PaymentCard';
@@ -51,7 +51,7 @@ export function BuySummaryPage() {
   }
 
   function confirm() {
-    if (!isAgreed) consent.current?.animate(Colors.RED);
+    if (!isAgreed) consent.current?.demand();
     else if (onboardingDetails.paymentDetails.nonce) navigation.navigate('BuyProcessingPage');
     Actioner.trigger(keyDefs.BUY_SUBMIT, {});
   }
@@ -76,6 +76,7 @@ export function BuySummaryPage() {
           showPromoCode={false}
           showAddPromoCode={false}
           showSubtext={false}
+          style={planSummary.isLoading && cardStyles.old}
         />
         {retailCanUpgrade && <CardFooter label="Change plan" onPress={() => navigation.navigate('EditPlanPage')} />}
       </Card>

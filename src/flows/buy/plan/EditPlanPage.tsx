@@ -90,6 +90,7 @@ export function EditPlanPage() {
       <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <PlanSummeryChangePlan
           data={planSummary.data}
+          isLoading={planSummary.isLoading}
           eSIM={simType === SIMTypeEnum.ESIM}
           showSimType={isOnline}
           retailCredit={retailSimPrice}

@@ -1,14 +1,16 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { isCardScannerSupported } from '../../../native/cardScanner';
 import { ButtonSmall } from '../../../ui/buttons/ButtonSmall';
 import { reportPress } from '../../../ui/buttons/reportPress';
-import { InputText } from '../../../ui/fields/InputText';
+import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { IconFont } from '../../../ui/icons/IconFont';
 import { Picture } from '../../../ui/pictures/Picture';
 import { numberMessage, validator } from './cardRules';
 
 type Props = {
+  ref?: Ref<InputHandle>;
   testID?: string;
   value: string;
   isLoading: boolean;
@@ -26,9 +28,20 @@ function BrandMark({ type }: { type: string }) {
 }
 
 /** The number of a card, with the mark of its brand, and the camera that can read it. */
-export const CardNumberInput = ({ testID, value, isLoading, forcedMessage, onChange, onSubmit, onScan }: Props) => (
+export const CardNumberInput = ({
+  ref,
+  testID,
+  value,
+  isLoading,
+  forcedMessage,
+  onChange,
+  onSubmit,
+  onScan,
+}: Props) => (
   <InputText
+    ref={ref}
     testID={testID}
+    takesFocus={false}
     label={AppTexts.ICC_NumberLabel}
     placeholder={AppTexts.ICC_NumberPlaceholder}
     value={value}

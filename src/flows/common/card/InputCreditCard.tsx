@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppConfig } from '../../../base/AppConfig';
@@ -8,6 +8,8 @@ import { ButtonSmall } from '../../../ui/buttons/ButtonSmall';
 import { reportPress } from '../../../ui/buttons/reportPress';
 import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
+import { InfoText } from '../../../ui/fields/fieldParts';
+import { useFormField } from '../../../ui/fields/formField';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { Picture } from '../../../ui/pictures/Picture';
@@ -17,7 +19,7 @@ import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { CardNumberInput } from './CardNumberInput';
 import { CardScanSheet } from './CardScanSheet';
-import { type CardDetails, fillCodeText, securityCodeOf, submitMessage, validator } from './cardRules';
+import { type CardDetails, fillCodeText, firstGap, securityCodeOf, submitMessage, validator } from './cardRules';
 
 export type InputCreditCardProps = {
   testID: string;
@@ -50,7 +52,12 @@ export function InputCreditCard({
   const [message, setMessage] = useState('');
   const [isNameFocused, setIsNameFocused] = useState(false);
   const [isScanning, setIsScanning] = useState(false);
-  const nameField = useRef<InputHandle>(null);
+  const fields = {
+    name: useRef<InputHandle>(null),
+    number: useRef<InputHandle>(null),
+    expiry: useRef<InputHandle>(null),
+    cvv: useRef<InputHandle>(null),
+  };
 
   const { name, number, expiry, cvv } = details;
   const code = securityCodeOf(number);
@@ -66,10 +73,23 @@ export function InputCreditCard({
   }, [resetFnRef]);
 
   function submit() {
-    const problem = submitMessage(details);
-    setMessage(problem);
-    if (!problem && name && validator.isValid(number) && !forcedMessage) onSubmit(details);
+    setMessage(submitMessage(details));
+    const gap = forcedMessage ? 'number' : firstGap(details);
+    if (gap) fields[gap].current?.focus();
+    else onSubmit(details);
   }
+
+  // To the page around it the form is one field: it begins with the number, since the name is mostly known.
+  const form = useRef<InputHandle>(null);
+  useImperativeHandle(form, () => ({
+    focus: () => fields.number.current?.focus(),
+    blur: () => fields.number.current?.blur(),
+    submit() {
+      fields.number.current?.submit();
+      if (!name) fields.name.current?.focus();
+    },
+  }));
+  useFormField(form, true);
 
   function explainCode() {
     navigation.navigate('DynamicModalPage', {
@@ -87,7 +107,7 @@ export function InputCreditCard({
   return (
     <View testID={testID}>
       <InputText
-        ref={nameField}
+        ref={fields.name}
         testID={`${testID}-name`}
         takesFocus={false}
         placeholder={AppTexts.ICC_NamePlaceholder}
@@ -105,7 +125,7 @@ export function InputCreditCard({
             <ButtonSmall
               onPress={() => {
                 if (isLoading) return;
-                nameField.current?.focus();
+                fields.name.current?.focus();
                 reportPress(AppTexts.ICC_EditNameButton);
               }}
             >
@@ -115,6 +135,7 @@ export function InputCreditCard({
         }
       />
       <CardNumberInput
+        ref={fields.number}
         testID={`${testID}-number`}
         value={number}
         isLoading={isLoading}
@@ -125,7 +146,9 @@ export function InputCreditCard({
       />
       <View style={styles.row}>
         <InputText
+          ref={fields.expiry}
           testID={`${testID}-expiry`}
+          takesFocus={false}
           label={AppTexts.ICC_ExpiryLabel}
           placeholder={AppTexts.ICC_ExpiryPlaceholder}
           showPlaceholder
@@ -141,7 +164,9 @@ export function InputCreditCard({
           style={styles.half}
         />
         <InputText
+          ref={fields.cvv}
           testID={`${testID}-cvv`}
+          takesFocus={false}
           placeholder={code.name}
           value={cvv}
           mask={'%d'.repeat(code.size)}
@@ -164,9 +189,9 @@ export function InputCreditCard({
         />
       </View>
       <View style={styles.notes}>
-        <StyledText testID={`${testID}-message`} aria-live="polite" style={styles.message}>
+        <InfoText testID={`${testID}-message`} color={Colors.RED}>
           {message}
-        </StyledText>
+        </InfoText>
         <TouchableOpacityActionWrapper
           testID={`${testID}-braintree`}
           aria-label="Secure payments by Braintree"
@@ -197,7 +222,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24, paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
   half: { flex: 1 },
   notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
-  message: { minHeight: 20, ...TextStyles.body, color: Colors.RED },
   badge: { alignSelf: 'flex-start', marginTop: 12 },
   info: { marginTop: 14, ...TextStyles.small },
 });

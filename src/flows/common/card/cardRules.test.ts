@@ -1,5 +1,5 @@
 import { maskText } from '../../../models/formatters/maskText';
-import { numberMessage, submitMessage, validator } from './cardRules';
+import { firstGap, numberMessage, submitMessage, validator } from './cardRules';
 
 const nextYear = `12/${String(new Date().getFullYear() + 1).slice(-2)}`;
 
@@ -25,6 +25,17 @@ test.each([
   [nextYear, '123', ''],
 ])('says what is wrong with the expiry "%s" and the code "%s"', (expiry, cvv, message) => {
   expect(submitMessage({ name: 'A', number: '4111 1111 1111 1111', expiry, cvv })).toBe(message);
+});
+
+test.each([
+  [{ name: '', number: '', expiry: '', cvv: '' }, 'name'],
+  [{ number: '4111', expiry: '' }, 'number'],
+  [{ expiry: '13/40', cvv: '' }, 'expiry'],
+  [{ cvv: '12' }, 'cvv'],
+  [{}, undefined],
+])('leads from a card that lacks %j to the first gap', (lacking, gap) => {
+  const card = { name: 'A', number: '4111 1111 1111 1111', expiry: nextYear, cvv: '123' };
+  expect(firstGap({ ...card, ...lacking })).toBe(gap);
 });
 
 test('names the code and length of the brand, and brands that are not taken', () => {

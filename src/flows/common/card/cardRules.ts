@@ -21,6 +21,14 @@ export function numberMessage(number: string) {
   return brand && !accepted.includes(brand.type) ? AppTexts.ICC_NotAcceptedMessage : AppTexts.ICC_NumberInvalidMessage;
 }
 
+/** The first field that is missing something. */
+export function firstGap({ name, number, expiry, cvv }: CardDetails): keyof CardDetails | undefined {
+  if (!name) return 'name';
+  if (!validator.isValid(number)) return 'number';
+  if (!validator.validExpiry(expiry)) return 'expiry';
+  if (cvv.length !== securityCodeOf(number).size) return 'cvv';
+}
+
 /** What is wrong with expiry and security code: the first thing only. */
 export function submitMessage({ number, expiry, cvv }: CardDetails) {
   if (!expiry) return AppTexts.ICC_ExpiryMissingMessage;

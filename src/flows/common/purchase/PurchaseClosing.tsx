@@ -5,7 +5,6 @@ import { LegalTypeEnum } from '../../../models/SDKModels';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { Colors } from '../../../ui/theme/Colors';
 import { ConsentBox } from './ConsentBox';
 import { LegalRows } from './LegalRows';
 import { PurchaseFooter } from './PurchaseFooter';
@@ -21,7 +20,7 @@ export function PurchaseClosing({ consent, ...footer }: Props) {
   const [isAgreed, setIsAgreed] = useState(false);
   const box = useRef<CheckboxHandle>(null);
   const isReady = () => {
-    if (!isAgreed) box.current?.animate(Colors.RED);
+    if (!isAgreed) box.current?.demand();
     return isAgreed;
   };
   return (

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { GreenIdLicenceStatesEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
@@ -15,6 +16,7 @@ export function ChooseStatePage() {
   const { form, keep } = useDocument();
   const sources = useGreenIdContext((check) => check.sources.licenceSources);
   const [isMissing, setIsMissing] = useState(false);
+  const field = useRef<View>(null);
 
   const options = sources.map(({ sourceId }) => ({
     key: sourceId,
@@ -28,6 +30,12 @@ export function ChooseStatePage() {
     setIsMissing(false);
   }
 
+  function submit() {
+    if (chosen) return navigation.navigate('LicenceNumberPage');
+    setIsMissing(true);
+    field.current?.focus();
+  }
+
   return (
     <VerifyIdFieldLayout
       testID="verifyid-drivers-licence-state-page"
@@ -35,9 +43,10 @@ export function ChooseStatePage() {
       subtitle={AppTexts.DLSP_Subtitle}
       buttonLabel={AppTexts.DLSP_NextButton}
       beginsWithField
-      onSubmit={() => (chosen ? navigation.navigate('LicenceNumberPage') : setIsMissing(true))}
+      onSubmit={submit}
     >
       <InputSelect
+        ref={field}
         value={chosen?.value}
         placeholder={AppTexts.DLSP_Placeholder}
         hasFailedValidation={isMissing}

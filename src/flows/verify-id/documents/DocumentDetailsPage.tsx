@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { GreenIdFieldEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { newestOnly } from '../../../base/newestOnly';
@@ -25,6 +26,7 @@ export function DocumentDetailsPage() {
   const [loads] = useState(newestOnly);
   const [isLoading, setIsLoading] = useState(true);
   const [isMissing, setIsMissing] = useState(false);
+  const field = useRef<View>(null);
   // A choice that isn't kept yet goes with the list that it was made from.
   const [choice, setChoice] = useState({ items, value: '' });
   const value = (choice.items === items && choice.value) || form.countryOfIssue;
@@ -43,6 +45,7 @@ export function DocumentDetailsPage() {
 
   function checkCountry() {
     setIsMissing(!chosen);
+    if (!chosen) field.current?.focus();
     return chosen ? { countryOfIssue: chosen.value } : null;
   }
 
@@ -63,6 +66,7 @@ export function DocumentDetailsPage() {
       checkChoice={checkCountry}
       choice={
         <InputSelect
+          ref={field}
           value={chosen?.name}
           placeholder={AppTexts.FPDDCOI_Placeholder}
           hasFailedValidation={isMissing}

@@ -28,7 +28,7 @@ type Props = {
   isLoading?: boolean;
   /** A choice above the fields. */
   choice?: ReactNode;
-  /** What the choice adds to the form; null when nothing is chosen. */
+  /** What the choice adds to the form; null when nothing is chosen, and then the choice has the focus. */
   checkChoice?: () => Texts | null;
 };
 
@@ -38,7 +38,8 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   const { document, form, keep } = useDocument();
   const { fields, picture, next, ...layout }: FieldsOfPage<Texts> = document.pages[useRoute().name as Step]!(form);
   const account = useAccountContext((store) => store.account);
-  const last = useRef<InputHandle>(null);
+  const inputs = useRef<Record<string, InputHandle | null>>({});
+  const last = fields[fields.length - 1].name;
 
   // What is typed belongs to the form as it was then: another form replaces it.
   const untouched: Typed = { form, texts: {}, wrong: [] };
@@ -52,13 +53,14 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   /** The last field hands its text over, which may be newer than what the page knows. */
   function submit(lastText?: string) {
     const now = DateTime.now();
-    const all = lastText === undefined ? entered : { ...entered, [fields[fields.length - 1].name]: lastText };
+    const all = lastText === undefined ? entered : { ...entered, [last]: lastText };
     // Nobody sees a blank at the end, which would be no match.
     const sent = Object.fromEntries(fields.map(({ name }) => [name, all[name].trim()]));
     const failed = fields.filter(({ name, isGood }) => !isGood(sent[name], form, now)).map(({ name }) => name);
-    const chosen = checkChoice();
     setTyped({ form, texts, wrong: failed });
-    if (failed.length || !chosen) return;
+    const chosen = checkChoice();
+    if (!chosen) return;
+    if (failed.length) return inputs.current[failed[0]]?.focus();
     keep({ ...sent, ...chosen });
     navigation.navigate(next);
   }
@@ -66,17 +68,18 @@ export function FieldsPage({ isLoading = false, choice, checkChoice = () => ({})
   const isChanged = ({ name, isOfAccount }: Field<Texts>) =>
     isOfAccount === true && entered[name] !== account[name as 'firstName'];
 
-  function draw(field: Field<Texts>, i: number) {
+  function draw(field: Field<Texts>) {
     const { name, isDate, isOfAccount, isGood, ...look } = field;
-    const isLast = i === fields.length - 1;
     const hasFailed = wrong.includes(name);
     const input = {
       ...look,
-      ref: isLast ? last : undefined,
+      ref(handle: InputHandle | null) {
+        inputs.current[name] = handle;
+      },
       value: entered[name],
       hasFailedValidation: hasFailed,
       onChange: (text: string) => edit(name, text),
-      onSubmit: isLast ? submit : () => last.current?.focus(),
+      onSubmit: name === last ? submit : () => inputs.current[last]?.focus(),
     };
     if (isDate) return <InputDate key={name} {...input} {...birthLimits(DateTime.now())} />;
     const note = isChanged(field) && entered[name] ? `${field.placeholder} updated` : undefined;

@@ -8,7 +8,6 @@ import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { Checkbox, type CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
-import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { useDocument } from './useDocument';
 import { VerifyIdFieldLayout } from './VerifyIdFieldLayout';
@@ -22,7 +21,7 @@ export function ReviewPage() {
   const consent = useRef<CheckboxHandle>(null);
 
   function verify() {
-    if (!isAgreed) return consent.current?.animate(Colors.RED);
+    if (!isAgreed) return consent.current?.demand();
     navigation.navigate('VerifyIdStack', { screen: 'VerifyingPage', params: { group: document.group } });
   }
 
@@ -35,13 +34,7 @@ export function ReviewPage() {
           <StyledText style={styles.editLabel}>{AppTexts.DLRP_EditButton}</StyledText>
         </TouchableOpacityActionWrapper>
       </Card>
-      <Checkbox
-        ref={consent}
-        testID="review"
-        checked={isAgreed}
-        checkedColor={Colors.PINK_DARK}
-        onPress={() => setIsAgreed(!isAgreed)}
-      >
+      <Checkbox ref={consent} testID="review" checked={isAgreed} onPress={() => setIsAgreed(!isAgreed)}>
         {AppTexts.DLRP_ConsentLabel}
       </Checkbox>
     </VerifyIdFieldLayout>
@@ -49,6 +42,6 @@ export function ReviewPage() {
 }
 
 const styles = StyleSheet.create({
-  edit: { position: 'absolute', top: 18, right: 20, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  edit: { position: 'absolute', top: 16, right: 20, minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 4 },
   editLabel: TextStyles.smallStrong,
 });

@@ -18,7 +18,7 @@ export function ConfirmPhotoPage() {
 
   function upload() {
     if (onSubmit) return onSubmit();
-    if (!isAgreed) return consent.current?.animate(Colors.RED);
+    if (!isAgreed) return consent.current?.demand();
     navigation.navigate('ManualUploadStack', { screen: 'ManualUploadVerifyingPage' });
   }
 
@@ -31,13 +31,7 @@ export function ConfirmPhotoPage() {
       maskColor={Colors.PINK_DARK}
       picture={photo && <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={pictureStyle} />}
     >
-      <Checkbox
-        ref={consent}
-        testID="review"
-        checked={isAgreed}
-        checkedColor={Colors.SALMON}
-        onPress={() => setIsAgreed(!isAgreed)}
-      >
+      <Checkbox ref={consent} testID="review" checked={isAgreed} onPress={() => setIsAgreed(!isAgreed)}>
         {AppTexts.MUCPP_Consent}
       </Checkbox>
       {/* A photo that was sent is gone: who comes back here can only take another. */}

@@ -8,7 +8,6 @@ import { InputSelect } from '../../../ui/fields/InputSelect';
 import { RadioButtonGroup } from '../../../ui/fields/RadioButtonGroup';
 import { HighlightText } from '../../../ui/text/HighlightText';
 import { BoundingBox } from '../../../ui/theme/BoundingBox';
-import { Colors } from '../../../ui/theme/Colors';
 import { Specimen } from './Specimen';
 
 function ConsentBox() {
@@ -19,7 +18,7 @@ function ConsentBox() {
       <Checkbox ref={box} checked={checked} onPress={() => setChecked(!checked)}>
         I have read and agree to the terms and conditions, the critical information summary and the privacy policy
       </Checkbox>
-      <ButtonRounded variant="outlined" onPress={() => box.current?.animate(Colors.RED)}>
+      <ButtonRounded variant="outlined" onPress={() => box.current?.demand()}>
         Buy without it
       </ButtonRounded>
     </>

@@ -4,7 +4,7 @@ import { SummaryCard } from './SummaryCard';
 
 type Props = Omit<
   ComponentProps<typeof PlanSummary>,
-  'forceMonth' | 'isLoading' | 'productRemovable' | 'onPressRemoveProduct' | 'showSubtext'
+  'forceMonth' | 'productRemovable' | 'onPressRemoveProduct' | 'showSubtext'
 >;
 
 /** The order's summary on the page that changes its plan. */

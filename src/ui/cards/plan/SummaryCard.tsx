@@ -6,6 +6,7 @@ import { BoundingBox } from '../../theme/BoundingBox';
 import { Card } from '../Card';
 import { CardLineItem } from '../CardLineItem';
 import { CardSeparator } from '../CardSeparator';
+import { cardStyles } from '../cardStyles';
 import { PlanSummaryList, type PlanSummaryListProps } from './PlanSummaryList';
 
 type Props = Omit<PlanSummaryListProps, 'itemStyle' | 'showPromoCode'> & {
@@ -28,7 +29,7 @@ export const SummaryCard = ({
     <View style={style}>
       <SectionTitle isLoading={isLoading}>{heading}</SectionTitle>
       <Card>
-        <View style={[styles.lines, isLoading && styles.old]}>
+        <View style={[styles.lines, isLoading && cardStyles.old]}>
           <PlanSummaryList {...list} showPromoCode={!hidePromoCode} />
           {list.showTotal && (
             <>
@@ -49,7 +50,5 @@ export const SummaryCard = ({
 
 const styles = StyleSheet.create({
   lines: { width: '100%' },
-  /** Until the new price is there. */
-  old: { opacity: 0.35 },
   separator: { width: '80%', alignSelf: 'center' },
 });
