@@ -6,16 +6,14 @@ type Props = {
   label: string;
   isChosen?: boolean;
   isDisabled?: boolean;
-  checkedColor?: string;
   onPress?: () => void;
 };
 
 /** One of several choices on a page of its own. */
-export const ChoiceRow = ({ label, isChosen, isDisabled = false, checkedColor, onPress }: Props) => (
+export const ChoiceRow = ({ label, isChosen, isDisabled = false, onPress }: Props) => (
   <Checkbox
     accessibilityRole="radio"
     checked={isChosen}
-    checkedColor={checkedColor}
     isDisabled={isDisabled}
     onPress={onPress}
     disableAnimation

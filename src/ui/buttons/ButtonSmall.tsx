@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { opacifyColor } from '../../models/formatters/opacifyColor';
 import { IconFont } from '../icons/IconFont';
 import { Colors } from '../theme/Colors';
@@ -19,24 +19,21 @@ type Props = {
 export function ButtonSmall({ children, onPress, iconRef, preIconRef, success, hitSlop = 20, style }: Props) {
   const fill = success ? '#B1EAD1' : Colors.GREY;
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={hitSlop}
-      onPress={() => onPress?.()}
-      style={({ pressed }) => [
-        styles.pill,
-        { backgroundColor: pressed ? opacifyColor(fill) : opacifyColor(fill, 0.55) },
-        style,
-      ]}
-    >
-      {preIconRef ? <IconFont iconRef={preIconRef} size={20} style={styles.before} /> : null}
-      <Text style={styles.text}>{children}</Text>
-      {iconRef ? <IconFont iconRef={iconRef} size={20} style={styles.after} /> : null}
+    <Pressable accessibilityRole="button" hitSlop={hitSlop} onPress={() => onPress?.()} style={[styles.target, style]}>
+      {({ pressed }) => (
+        <View style={[styles.pill, { backgroundColor: pressed ? opacifyColor(fill) : opacifyColor(fill, 0.55) }]}>
+          {preIconRef ? <IconFont iconRef={preIconRef} size={20} style={styles.before} /> : null}
+          <Text style={styles.text}>{children}</Text>
+          {iconRef ? <IconFont iconRef={iconRef} size={20} style={styles.after} /> : null}
+        </View>
+      )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  /** Browsers know no hit slop: there the target must itself be large enough, around the pill. */
+  target: { minHeight: 24, marginVertical: -1.5, justifyContent: 'center' },
   pill: {
     minHeight: 21,
     borderRadius: 5,

@@ -28,7 +28,7 @@ export const IconLink = ({ children, iconRef, iconAlignment = 'left', onPress, t
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 6 },
   reversed: { flexDirection: 'row-reverse' },
   glyph: { marginHorizontal: -10 },
   text: { fontFamily: Fonts.Euclid_Medium, fontSize: 14, color: Colors.BLACK },

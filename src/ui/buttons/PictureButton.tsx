@@ -18,4 +18,6 @@ export const PictureButton = ({ name, size, accessibilityLabel, onPress }: Props
   </TouchableOpacity>
 );
 
-const styles = StyleSheet.create({ area: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  area: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Colors } from '../theme/Colors';
 import { Checkbox } from './Checkbox';
 
 type Props<Option> = {
@@ -27,7 +26,6 @@ export const RadioButtonGroup = <Option,>({
           key={key}
           accessibilityRole="radio"
           checked={isSelected}
-          checkedColor={Colors.BLACK} // the usual colour is lost on pink pages
           disableAnimation
           onPress={() => {
             if (!isSelected) onSelect?.(key);

@@ -83,7 +83,7 @@ export function DynamicModalContent({
             <ShapedIcon size={picture.size} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />
           </View>
         )}
-        <View>
+        <View style={styles.text}>
           {title != null && (
             <TextTitle testID={`${testID}-title`} align="center" style={styles.title}>
               {title}
@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
   logo: { marginTop: 10 },
   image: { width: '100%', alignItems: 'center', marginVertical: Math.min(picture.margin, 40) },
   icon: { minHeight: picture.room, marginVertical: picture.margin, alignItems: 'center', justifyContent: 'center' },
+  text: { maxWidth: '100%' }, // a long e-mail address breaks into lines
   title: { paddingHorizontal: 10 },
   actions: { marginTop: 10 },
   /** As high without buttons as with them, so that texts stand at the same place on all modal pages. */

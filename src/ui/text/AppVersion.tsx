@@ -29,7 +29,7 @@ export function AppVersion({ testID = 'textTitle', style, disableBoundingBox }: 
 }
 
 const styles = StyleSheet.create({
-  area: { width: '100%' },
+  area: { width: '100%', minHeight: 24, justifyContent: 'flex-end' },
   text: {
     marginTop: 20,
     fontFamily: Fonts.Euclid_Regular,

@@ -46,5 +46,12 @@ export function PageTitle({
 const styles = StyleSheet.create({
   column: { width: '100%', alignItems: 'flex-start', marginTop: 10 },
   title: { fontFamily: Fonts.Euclid_Medium, fontSize: 24, lineHeight: 34, paddingBottom: 5 },
-  subtitle: { fontFamily: Fonts.Euclid_Light, fontSize: 16, lineHeight: 24, paddingRight: 10, paddingBottom: 20 },
+  subtitle: {
+    maxWidth: '100%', // else a long e-mail address in it would widen it
+    fontFamily: Fonts.Euclid_Light,
+    fontSize: 16,
+    lineHeight: 24,
+    paddingRight: 10,
+    paddingBottom: 20,
+  },
 });

@@ -49,6 +49,12 @@ export function ESIMConfirmationCodePage() {
 const styles = StyleSheet.create({
   code: { marginTop: 20, alignItems: 'center', gap: 8 },
   digits: { fontFamily: Fonts.Euclid_SemiBold, fontSize: 45, lineHeight: 54, color: Colors.BLACK },
-  badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10, backgroundColor: Colors.SALMON },
+  badge: {
+    minHeight: 24,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: Colors.SALMON,
+  },
   label: { ...TextStyles.fine, fontFamily: Fonts.Euclid_SemiBold },
 });

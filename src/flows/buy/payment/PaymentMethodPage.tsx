@@ -5,6 +5,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { PaymentCancelled } from '../../../native/payments';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
+import { InfoText } from '../../../ui/fields/fieldParts';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { Picture } from '../../../ui/pictures/Picture';
@@ -57,9 +58,7 @@ export function PaymentMethodPage() {
           onPress={payByPayPal}
         />
         <View style={styles.notes}>
-          <StyledText role="alert" style={styles.failure}>
-            {failure}
-          </StyledText>
+          <InfoText color={Colors.RED}>{failure}</InfoText>
           <StyledText style={styles.heading}>ID check requirements:</StyledText>
           <StyledText style={styles.text}>{AppTexts.HLP_TXT_PARAGRAPH.trim()}</StyledText>
         </View>
@@ -70,7 +69,6 @@ export function PaymentMethodPage() {
 
 const styles = StyleSheet.create({
   notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
-  failure: { minHeight: 20, ...TextStyles.body, color: Colors.RED },
   heading: { marginTop: 6, ...TextStyles.strong },
   text: { marginTop: 6, ...TextStyles.small },
 });

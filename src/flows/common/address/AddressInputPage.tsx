@@ -113,12 +113,12 @@ export function AddressInputPage() {
         >
           {showBusinessName && field('siteName', AppTexts.AIP_BusinessName, '%i'.repeat(businessNameInputMaxLength))}
           <View style={styles.row}>
-            <View style={styles.three}>
+            <View style={styles.one}>
               {field('complexUnitIdentifier', AppTexts.AIP_Unit, '%i'.repeat(unitNumberInputMaxLength), {
                 onSubmit: finish,
               })}
             </View>
-            <View style={styles.two}>{picker('complexUnitType', AppTexts.AIP_UnitType)}</View>
+            <View style={styles.one}>{picker('complexUnitType', AppTexts.AIP_UnitType)}</View>
           </View>
           {field('streetNumber1', AppTexts.AIP_StreetNumber, '%i'.repeat(streetNumberInputMaxLength), {
             onSubmit: finish,
@@ -167,7 +167,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 20 },
   one: { flex: 1 },
   two: { flex: 2 },
-  three: { flex: 3 },
   button: { alignItems: 'center' },
   failure: { marginBottom: 14 },
   disclaimer: { marginVertical: 16, ...TextStyles.small },

@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { Colors } from '../../../ui/theme/Colors';
 import { ChoiceRow } from '../ChoiceRow';
 import { FormPage } from '../FormPage';
 
@@ -22,12 +21,7 @@ export function DynamicListSelectPage() {
         initialNumToRender={20}
         style={styles.list}
         renderItem={({ item: { key, value } }) => (
-          <ChoiceRow
-            label={value}
-            isChosen={Boolean(selected) && key === selected}
-            checkedColor={Colors.BLACK}
-            onPress={() => choose(key)}
-          />
+          <ChoiceRow label={value} isChosen={Boolean(selected) && key === selected} onPress={() => choose(key)} />
         )}
       />
     </FormPage>

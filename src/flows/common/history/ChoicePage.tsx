@@ -4,7 +4,6 @@ import type { UsagePeriod } from '../../../models/makeUsagePeriods';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { ChoiceRow } from '../ChoiceRow';
 import { FormPage } from '../FormPage';
@@ -53,7 +52,7 @@ export const ChoicePage = ({ testID, title, isModal = false, sections, footer, .
           </SectionTitle>
           <View style={styles.choices}>
             {choices?.map((choice) => (
-              <ChoiceRow key={choice.label} {...choice} isDisabled={isDisabled} checkedColor={Colors.BLACK} />
+              <ChoiceRow key={choice.label} {...choice} isDisabled={isDisabled} />
             ))}
           </View>
           {choices?.length === 0 && <StyledText style={styles.empty}>{AppTexts.UHRP_EmptyLabel}</StyledText>}

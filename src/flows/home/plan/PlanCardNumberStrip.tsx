@@ -32,7 +32,7 @@ export function PlanCardNumberStrip({ hasUsageBadge }: { hasUsageBadge: boolean 
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 54, paddingLeft: 22, paddingRight: 22, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { minHeight: 54, paddingLeft: 22, paddingRight: 19, flexDirection: 'row', alignItems: 'center', gap: 8 },
   number: { ...TextStyles.small, flex: 1, opacity: 0.5 },
   badge: { ...TextStyles.smallStrong, position: 'absolute', top: 2, left: 11, color: Colors.WHITE },
 });

@@ -42,7 +42,6 @@ export function ChooseDocumentTypePage() {
               testID="review"
               accessibilityRole="radio"
               checked={type === chosen}
-              checkedColor={Colors.SALMON}
               disableAnimation={type !== chosen}
               labelStyle={TextStyles.body}
               onPress={() => choose(type)}
