@@ -16,6 +16,12 @@ beforeEach(async () => {
 });
 afterEach(() => store().resetState());
 
+it('keeps an account that was read while a later request for it fails', async () => {
+  sandbox.goWrong('GET account/limited');
+  await Promise.all([store().getAccount(true), store().getAccount(false)]);
+  expect(store().account.firstName).toBe('Ada');
+});
+
 it('changes marketing consents together without losing one, and none when refused', async () => {
   await Promise.all([store().changeMarketingChannel('email', false), store().changeMarketingChannel('push', true)]);
   expect(sandbox.customer('ada').marketing).toEqual(consents(false, true, true));

@@ -1,5 +1,4 @@
 import { makeStore } from '../../base/makeStore';
-import { newestOnly } from '../../base/newestOnly';
 import { notOvertaken } from '../../base/notOvertaken';
 import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
@@ -14,8 +13,8 @@ const initial = {
   isHydrated: false,
 };
 const customer = ofSameCustomer();
-/** Reloads overlap: an older reply must not overwrite a newer one. */
-const accountRequests = newestOnly();
+/** Reloads overlap: an older reply must not overwrite a newer one, but it counts when the newer request fails. */
+const accountReads = notOvertaken();
 type Channel = keyof MarketingPreferences;
 type Consent = MarketingPreferences[Channel];
 type ConsentOutcome = Promise<Result<true, ErrorResponse | undefined>>;
@@ -36,9 +35,9 @@ const store = makeStore({
     function getAccount(full: boolean | null = null, orderToken: string | null = null) {
       if (orderToken) return getAccountAddress(orderToken);
       const isFull = full ?? ServiceContext.getState().service.isActivationInProgress;
-      const isNewest = accountRequests.start();
+      const isCurrent = accountReads.start();
       const request = isFull ? currentClient().getAccount() : currentClient().getAccountLimited();
-      return customer.load(request, (account) => isNewest() && set({ account }));
+      return customer.load(request, (account) => isCurrent() && set({ account }));
     }
 
     /**
