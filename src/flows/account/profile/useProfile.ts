@@ -3,6 +3,7 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
 import { Account, type Address, type Result } from '../../../models/SDKModels';
+import { untilSignInChanges } from '../../../start/appAuthentication';
 import { AccountContext, useAccountContext } from '../../../stores/account/AccountContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { needsCode } from '../needsCode';
@@ -55,13 +56,14 @@ export function useProfile() {
 
   /** Resolves why the change was not stored, or null. Without a word, it only waits for a security code. */
   async function store(request: Promise<Result<unknown>>, change: Change, holds: (account: Account) => boolean) {
+    const isSameCustomer = untilSignInChanges();
     const result = await request;
     if (!result.isOk() && needsCode(result.getFailure())) return '';
     const fate = await fateOfChange(result, holds);
     if (fate === 'done') {
       const { account, setAccount } = AccountContext.getState();
       changeOwn(change);
-      setAccount(Account.Construct(change(account.responseData)));
+      if (isSameCustomer()) setAccount(Account.Construct(change(account.responseData)));
       return null;
     }
     if (fate === 'open') setLoad('loading'); // it may still be stored: so it is read again
