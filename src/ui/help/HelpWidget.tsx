@@ -64,7 +64,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
   return (
     <>
       <Animated.View style={[styles.backdrop, fading.style, { opacity: Animated.multiply(shown, 0.4) }]} />
-      <Modal transparent animationType="slide" visible={isOpen} onRequestClose={hideChatModal}>
+      <Modal aria-label="Help" transparent animationType="slide" visible={isOpen} onRequestClose={hideChatModal}>
         <Pressable aria-label="Close" style={styles.outside} onPress={hideChatModal} />
         <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
           <HelpCard

@@ -14,12 +14,19 @@ type Props = { onNumber(number: string): void; onError(error: Error): void };
 export const CardScanSheet = ({ onNumber, onError }: Props) => {
   const cancel = () => onError(new Error('The card scan was cancelled'));
   return (
-    <Modal animationType="slide" onRequestClose={cancel}>
+    <Modal aria-label="Scan your card" animationType="slide" onRequestClose={cancel}>
       <View style={styles.screen}>
         <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />
         <View style={styles.guide} />
         <StyledText style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</StyledText>
-        <TouchableIcon iconRef="close" size={30} color={Colors.WHITE} onPress={cancel} style={styles.close} />
+        <TouchableIcon
+          iconRef="close"
+          accessibilityLabel="Close"
+          size={30}
+          color={Colors.WHITE}
+          onPress={cancel}
+          style={styles.close}
+        />
       </View>
     </Modal>
   );
