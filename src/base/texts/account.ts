@@ -153,6 +153,9 @@ export const account = {
   CPFP_Title: 'Could not update your password',
   CPFP_Subtitle: 'Please try again.',
   CPFP_PrimaryButton: 'Ok',
+  CPFP_Title_InDoubt: 'Your new password may be set',
+  CPFP_Subtitle_InDoubt:
+    'We didn’t hear back.\n\nPlease try again. If your old password is refused, the new one counts.',
 
   // ChangePaymentMethodSuccessPage
   CPMSP_Title: 'Payment info updated!',

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { AppTexts } from '../../base/AppTexts';
-import { type AppNavigation, useAppNavigation } from '../../base/routeParams';
+import { type AppNavigation, useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { PlanStateEnum } from '../../models/SDKModels';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { ModalPage } from '../../ui/modal/ModalPage';
@@ -51,9 +51,17 @@ const results = {
   },
 };
 
+const passwordInDoubt = {
+  ...results.ChangePasswordFailurePage,
+  title: AppTexts.CPFP_Title_InDoubt,
+  subtitle: AppTexts.CPFP_Subtitle_InDoubt,
+};
+
 /** Tells how the change of a password or payment method ended. Five routes show it. */
 export function ChangeResultPage() {
   const navigation = useAppNavigation();
-  const { leave, ...content } = results[useRoute().name as keyof typeof results];
+  const { name } = useRoute();
+  const { isInDoubt = false } = useRouteParams<'ChangePasswordFailurePage'>();
+  const { leave, ...content } = isInDoubt ? passwordInDoubt : results[name as keyof typeof results];
   return <ModalPage {...content} theme="salmon" iconTheme="pink" onPrimaryAction={() => leave(navigation)} />;
 }

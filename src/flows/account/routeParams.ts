@@ -56,6 +56,8 @@ declare module '../../base/routeParams' {
       | undefined;
     /** `currentPassword`: as the back end has just accepted it. */
     ChangePasswordNewPasswordPage: { currentPassword?: string } | undefined;
+    /** `isInDoubt`: no answer came, so the password may be set all the same. */
+    ChangePasswordFailurePage: { isInDoubt?: boolean } | undefined;
     /** `forceClear`: after a failure, nothing that was typed is kept. */
     ChangePaymentMethodSettingsPage: { forceClear?: boolean } | undefined;
     ChangePaymentMethodCCDetailsPage: { forceClear?: boolean } | undefined;

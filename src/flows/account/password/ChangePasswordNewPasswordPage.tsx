@@ -23,6 +23,7 @@ export function ChangePasswordNewPasswordPage() {
           navigation.setParams({ currentPassword: newPassword }); // for whoever comes back and chooses another
           navigation.navigate('ChangePasswordSuccessPage');
         } else if (ending === 'failed') navigation.navigate('ChangePasswordFailurePage');
+        else if (ending === 'in doubt') navigation.navigate('ChangePasswordFailurePage', { isInDoubt: true });
         else if (ending !== 'waits') setRefusal(ending.refusal);
       },
     );

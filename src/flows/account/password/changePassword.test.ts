@@ -26,6 +26,14 @@ it('calls a change whose answer was lost a change', async () => {
   expect(reported).toEqual(['Success']);
 });
 
+it('calls a change no failure when nobody can tell', async () => {
+  sandbox.goWrong('POST auth/password', 'lost', { times: 1 });
+  const ending = change();
+  while (sandbox.customer('ada').password !== NEW) await new Promise((resolve) => setTimeout(resolve, 1));
+  sandbox.goWrong('GET auth/password/validate', 'refused', { status: 502 });
+  expect(await ending).toBe('in doubt');
+});
+
 it.each([
   [
     'names what is wrong with a password used before',
