@@ -30,7 +30,7 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
           buttonLabel: AppTexts.EPNP_ButtonLabel,
           value: '',
           async onDone(name, _setForceError, _setInvalidMessage, setFailure) {
-            const failure = await savePreferredName(name);
+            const failure = await savePreferredName(name.trim()); // keyboards put a blank behind what they suggest
             setFailure(failure);
             if (failure === null && editor) later(() => NavigationService.close(editor), 0);
           },
