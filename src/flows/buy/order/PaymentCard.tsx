@@ -8,8 +8,8 @@ import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
 import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import type { CardNonceResult } from '../../common/card/CreditCardComponent';
-import { openOver } from '../../common/purchase/openOver';
 import { cardPayment } from '../payment/cardPayment';
+import { openOver } from '../payment/openOver';
 
 /** How the order is paid. After a failed attempt the customer has to say it again. */
 export function PaymentCard() {

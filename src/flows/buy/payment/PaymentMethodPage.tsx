@@ -14,7 +14,7 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { openLoading, signInToPayPal } from '../../common/card/signInToPayPal';
-import { openOver } from '../../common/purchase/openOver';
+import { openOver } from './openOver';
 
 /** Card or PayPal. */
 export function PaymentMethodPage() {
