@@ -7,8 +7,8 @@ import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { type Purchase, type PurchaseOf, PurchasePage, type Ways } from '../../common/purchase/PurchasePage';
-import { reportFailedPurchase, reportPurchase } from '../../common/purchase/reportPurchase';
+import { type Purchase, type PurchaseOf, PurchasePage, type Ways } from '../purchase/PurchasePage';
+import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase';
 
 /** The name of the payment, for its reference. */
 export const chargeOf = ({ id }: Product) => `idd ${id}`;

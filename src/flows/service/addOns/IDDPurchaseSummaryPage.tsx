@@ -22,18 +22,18 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
-import type { ServiceState } from '../../common/purchase/PurchasePage';
+import { InclusionRows } from '../purchase/InclusionRows';
+import { PurchaseClosing } from '../purchase/PurchaseClosing';
+import type { ServiceState } from '../purchase/PurchasePage';
 import {
   bothPrices,
   useMyServicePurchaseSummaryDataProvider,
   usePurchaseSummaryDataProvider,
-} from '../../common/purchase/prices';
-import { confirmReference } from '../../common/purchase/purchaseReference';
-import { SummaryPage } from '../../common/purchase/SummaryPage';
-import { TotalCard } from '../../common/purchase/TotalCard';
-import { useSaleCheck } from '../../common/purchase/useSaleCheck';
+} from '../purchase/prices';
+import { confirmReference } from '../purchase/purchaseReference';
+import { SummaryPage } from '../purchase/SummaryPage';
+import { TotalCard } from '../purchase/TotalCard';
+import { useSaleCheck } from '../purchase/useSaleCheck';
 import { chargeOf } from './IDDPurchaseProcessingPage';
 import { type AddOnStart, isRenewalNear, totalsOf } from './whenToStart';
 

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { daysUntil } from '../../../models/formatters/dates';
 import { addPrices } from '../../../models/formatters/money';
 import type { PlanSummary } from '../../../models/SDKModels';
-import { productLines, reductionLines } from '../../common/purchase/TotalCard';
+import { productLines, reductionLines } from '../purchase/TotalCard';
 
 /** An add-on starts at once, and is paid today, or with the next renewal. */
 export type AddOnStart = 'now' | 'later';

@@ -16,8 +16,8 @@ import { BillingInfoCardHeader } from '../../../ui/cards/payment/BillingInfoCard
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { confirmReference, openReference } from '../../common/purchase/purchaseReference';
-import { useTapOnce } from '../../common/purchase/useTapOnce';
+import { confirmReference, openReference } from '../purchase/purchaseReference';
+import { useTapOnce } from '../purchase/useTapOnce';
 import { OUTSTANDING } from './PaymentRetryProcessingPage';
 
 /** What is paid next, or is overdue, and how. */

@@ -1,6 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
-import { type PurchaseOf, PurchasePage } from '../../common/purchase/PurchasePage';
+import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 
 /** The name of the payment, for its reference. */
 export const OUTSTANDING = 'outstanding';

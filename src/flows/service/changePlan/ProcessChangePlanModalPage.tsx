@@ -9,7 +9,7 @@ import { timeToComplete } from '../../../stores/analytics/timeToComplete';
 import { cartItem } from '../../../stores/buy/reports';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { type PurchaseOf, PurchasePage } from '../../common/purchase/PurchasePage';
+import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 import { changedText, planChange } from './planChange';
 
 const form = FormsNamesEnum.APP_BUY_CHANGE_PLAN;

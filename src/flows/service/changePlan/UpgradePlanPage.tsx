@@ -16,8 +16,8 @@ import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { dataOf } from '../../common/purchase/planWords';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
-import { ScrollModal } from '../../common/ScrollModal';
+import { ScrollModal } from '../purchase/ScrollModal';
+import { WhileForSale } from '../purchase/WhileForSale';
 import { OtherPlan } from './OtherPlan';
 import { renewsWhen } from './planChange';
 

@@ -11,7 +11,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { planHeadline } from '../../common/purchase/planWords';
-import { reductionLines } from '../../common/purchase/TotalCard';
+import { reductionLines } from '../purchase/TotalCard';
 import { iconOfExtra, planChange, renewalDay, renewsWhen } from './planChange';
 
 type Props = {

@@ -16,11 +16,11 @@ import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { PurchaseFooter } from '../../common/purchase/PurchaseFooter';
-import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
-import { confirmReference } from '../../common/purchase/purchaseReference';
-import { WhileForSale } from '../../common/purchase/WhileForSale';
-import { ScrollModal } from '../../common/ScrollModal';
+import { PurchaseFooter } from '../purchase/PurchaseFooter';
+import { usePurchaseSummaryDataProvider } from '../purchase/prices';
+import { confirmReference } from '../purchase/purchaseReference';
+import { ScrollModal } from '../purchase/ScrollModal';
+import { WhileForSale } from '../purchase/WhileForSale';
 
 /** Until the offer has closed. */
 const CLOSING_TIME = 400;

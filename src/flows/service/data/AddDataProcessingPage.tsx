@@ -5,8 +5,8 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import type { FormName } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { type PurchaseOf, PurchasePage, type ServiceState } from '../../common/purchase/PurchasePage';
-import { reportFailedPurchase, reportPurchase } from '../../common/purchase/reportPurchase';
+import { type PurchaseOf, PurchasePage, type ServiceState } from '../purchase/PurchasePage';
+import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase';
 
 /** Another name than that of the offer: so the analytics services know the two. */
 const form = 'app_buy_data' as FormName;

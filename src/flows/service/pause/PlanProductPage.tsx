@@ -12,8 +12,8 @@ import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { IDDStopNote } from '../../../ui/cards/plan/IDDStopNote';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { purchaseLoad } from '../../common/purchase/purchaseLoad';
+import { InclusionRows } from '../purchase/InclusionRows';
+import { purchaseLoad } from '../purchase/purchaseLoad';
 
 const monthly = (price: number) => `${formatPrice(price)}/mth`;
 

@@ -7,7 +7,7 @@ import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { inDoubt } from '../../common/inDoubt';
-import type { ServiceState } from '../../common/purchase/PurchasePage';
+import type { ServiceState } from '../purchase/PurchasePage';
 
 type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
   change(): Outcome<unknown>;

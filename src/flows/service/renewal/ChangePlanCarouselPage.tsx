@@ -13,7 +13,7 @@ import { CardWithImage } from '../../../ui/cards/CardWithImage';
 import { Carousel } from '../../../ui/cards/Carousel';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { InclusionRows } from '../../common/purchase/InclusionRows';
+import { InclusionRows } from '../purchase/InclusionRows';
 
 /** The other plans, one beside the other. */
 export function ChangePlanCarouselPage() {

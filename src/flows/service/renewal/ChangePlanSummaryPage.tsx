@@ -13,10 +13,10 @@ import { CardAddOn } from '../../../ui/cards/plan/CardAddOn';
 import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
-import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
-import { SummaryPage } from '../../common/purchase/SummaryPage';
+import { InclusionRows } from '../purchase/InclusionRows';
+import { PurchaseClosing } from '../purchase/PurchaseClosing';
+import { usePurchaseSummaryDataProvider } from '../purchase/prices';
+import { SummaryPage } from '../purchase/SummaryPage';
 import { add, monthly, remove, renewalWith, untouched } from './renewalChoice';
 
 /** Another plan from the next renewal on, with the add-ons that go with it. */

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { type PurchaseOf, PurchasePage } from '../../common/purchase/PurchasePage';
+import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 
 const keepPlan: PurchaseOf<'ProcessCancelScheduledPlanPage'> = (_, { navigation }) => {
   const { myPlan, setAddonNotification, setUpgradeNotification } = ServiceContext.getState();

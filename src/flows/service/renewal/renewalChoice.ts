@@ -1,5 +1,5 @@
 import { PlanSummary, Product } from '../../../models/SDKModels';
-import type { ServiceState } from '../../common/purchase/PurchasePage';
+import type { ServiceState } from '../purchase/PurchasePage';
 
 /** What the customer did to the add-ons. Whatever renews already stays unless it is removed, even if it loads late. */
 export type Choice = { removed: Product['id'][]; added: Product[] };

@@ -4,9 +4,9 @@ import { currentClient } from '../../../client/currentClient';
 import type { Product } from '../../../models/SDKModels';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
-import { type PurchaseOf, PurchasePage } from '../../common/purchase/PurchasePage';
-import { reportPurchase } from '../../common/purchase/reportPurchase';
 import { fillRenewal } from '../fillRenewal';
+import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
+import { reportPurchase } from '../purchase/reportPurchase';
 
 const form_name = FormsNamesEnum.APP_BUY_NEW_PLAN;
 

@@ -2,7 +2,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { Card } from '../../../ui/cards/Card';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { SummaryCard } from '../../../ui/cards/plan/SummaryCard';
-import type { Price } from '../../common/purchase/prices';
+import type { Price } from '../purchase/prices';
 import type { useRestartPromoCode } from './useRestartPromoCode';
 
 type Props = { price: Price; promo: ReturnType<typeof useRestartPromoCode> };

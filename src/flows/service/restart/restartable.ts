@@ -1,6 +1,6 @@
 import { PlanStateEnum } from '../../../models/SDKModels';
 import { planToRestart } from '../../../stores/service/planToRestart';
-import type { ServiceState } from '../../common/purchase/PurchasePage';
+import type { ServiceState } from '../purchase/PurchasePage';
 
 const ended = [PlanStateEnum.SUSPENDED, PlanStateEnum.SUSPENDED_PAUSE, PlanStateEnum.SUSPENDED_PAYMENT];
 

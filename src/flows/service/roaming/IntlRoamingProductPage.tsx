@@ -8,8 +8,8 @@ import { CardUsage } from '../../../ui/cards/plan/CardUsage';
 import { BaseLayout } from '../../../ui/frames/BaseLayout';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
-import { InclusionRows } from '../../common/purchase/InclusionRows';
 import { LegalRows } from '../../common/purchase/LegalRows';
+import { InclusionRows } from '../purchase/InclusionRows';
 
 /** Without one its allowance counts as ending right now. */
 const hasExpiry = ({ usageData: [first] }: Product) => Boolean(first?.responseData.expiry);

@@ -6,8 +6,8 @@ import { PlanStateEnum, type Product } from '../../../models/SDKModels';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { type PurchaseOf, PurchasePage } from '../../common/purchase/PurchasePage';
-import { reportFailedPurchase, reportPurchase } from '../../common/purchase/reportPurchase';
+import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
+import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase';
 
 /** The name of the payment, for its reference. */
 export const chargeOf = ({ id }: Product) => `roaming ${id}`;

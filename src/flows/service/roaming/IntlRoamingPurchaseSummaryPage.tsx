@@ -7,14 +7,14 @@ import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { CardWithImage } from '../../../ui/cards/CardWithImage';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { InclusionRows } from '../../common/purchase/InclusionRows';
-import { PurchaseClosing } from '../../common/purchase/PurchaseClosing';
-import type { ServiceState } from '../../common/purchase/PurchasePage';
-import { usePurchaseSummaryDataProvider } from '../../common/purchase/prices';
-import { confirmReference } from '../../common/purchase/purchaseReference';
-import { SummaryPage } from '../../common/purchase/SummaryPage';
-import { productLines, reductionLines, TotalCard } from '../../common/purchase/TotalCard';
-import { useSaleCheck } from '../../common/purchase/useSaleCheck';
+import { InclusionRows } from '../purchase/InclusionRows';
+import { PurchaseClosing } from '../purchase/PurchaseClosing';
+import type { ServiceState } from '../purchase/PurchasePage';
+import { usePurchaseSummaryDataProvider } from '../purchase/prices';
+import { confirmReference } from '../purchase/purchaseReference';
+import { SummaryPage } from '../purchase/SummaryPage';
+import { productLines, reductionLines, TotalCard } from '../purchase/TotalCard';
+import { useSaleCheck } from '../purchase/useSaleCheck';
 import { chargeOf } from './IntlRoamingPurchaseProcessingPage';
 
 /** Until the page has come in. */

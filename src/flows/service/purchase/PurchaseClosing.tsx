@@ -5,8 +5,8 @@ import { LegalTypeEnum } from '../../../models/SDKModels';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { ConsentBox } from './ConsentBox';
-import { LegalRows } from './LegalRows';
+import { ConsentBox } from '../../common/purchase/ConsentBox';
+import { LegalRows } from '../../common/purchase/LegalRows';
 import { PurchaseFooter } from './PurchaseFooter';
 
 type Props = Omit<ComponentProps<typeof PurchaseFooter>, 'isReady'> & {

@@ -8,8 +8,8 @@ import type { ErrorResponse } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../inDoubt';
-import { resetToHomeTab } from '../resetToHomeTab';
+import { inDoubt } from '../../common/inDoubt';
+import { resetToHomeTab } from '../../common/resetToHomeTab';
 import { sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
 export type ServiceState = ReturnType<typeof ServiceContext.getState>;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { SummaryFooter } from '../../../ui/footers/SummaryFooter';
-import { PriceFailure } from './PriceFailure';
+import { PriceFailure } from '../../common/purchase/PriceFailure';
 import type { Price } from './prices';
 import { useTapOnce } from './useTapOnce';
 

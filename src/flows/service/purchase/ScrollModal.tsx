@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { ModalLayout } from '../../ui/frames/ModalLayout';
-import { AppDimensions } from '../../ui/theme/AppDimensions';
+import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
 
 type Props = { testID?: string; title: string; onClose(): void; children: ReactNode };
 
