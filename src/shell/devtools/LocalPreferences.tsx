@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { platform } from '../../native/device';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
 import { CardSwitchItem } from '../../ui/fields/CardSwitchItem';
+import { useOnOpen } from '../../ui/hooks/useOnOpen';
 import { ToolSection } from './ToolSection';
 import { toolStyles } from './toolStyles';
 
@@ -12,7 +13,7 @@ type Props = { isBusy: boolean; hasCarrierPrivileges: boolean };
 export function LocalPreferences({ isBusy, hasCarrierPrivileges }: Props) {
   const isEsimSupported = useActivateContext((activate) => activate.isEsimSupported);
   const [hasLoggedIn, setHasLoggedIn] = useState(false);
-  useEffect(() => void storage.getHasLoggedIn().then(setHasLoggedIn), []);
+  useOnOpen(() => storage.getHasLoggedIn().then(setHasLoggedIn));
   return (
     <ToolSection title="Local preferences" note="Read only - don't try to smash that button" isBusy={isBusy}>
       <CardSwitchItem label="Has logged in" value={hasLoggedIn} style={toolStyles.row} />

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootContext } from '../../client/RootContext';
 import { hideSplash } from '../../native/splash';
 import { preloadApp } from '../../start/preloadApp';
 import { AnimatedLogo, LOGO_CENTER_SIZE, LOGO_CENTER_Y, LogoState } from '../../ui/background/AnimatedLogo';
+import { useOnOpen } from '../../ui/hooks/useOnOpen';
 import { Spinner } from '../../ui/icons/Spinner';
 import { StyledText } from '../../ui/text/StyledText';
 import { AppDimensions } from '../../ui/theme/AppDimensions';
@@ -14,7 +15,7 @@ import { TextStyles } from '../../ui/theme/TextStyles';
 export function IntroPage() {
   const isUnreachable = useRootContext((root) => root.isInternetReachable === false);
 
-  useEffect(hideSplash, []);
+  useOnOpen(hideSplash);
   useFocusEffect(
     useCallback(() => {
       void preloadApp();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
@@ -15,6 +15,7 @@ import { PlanSummaryList } from '../../../ui/cards/plan/PlanSummaryList';
 import type { CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useNoWayBack } from '../../../ui/hooks/useNoWayBack';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
@@ -41,7 +42,7 @@ export function BuySummaryPage() {
   const consent = useRef<CheckboxHandle>(null);
 
   useNoWayBack();
-  useEffect(() => Actioner.trigger(keyDefs.BUY_INITIATE_PURCHASE, {}), []);
+  useOnOpen(() => Actioner.trigger(keyDefs.BUY_INITIATE_PURCHASE, {}));
 
   const sim = { eSIM: simType === SIMTypeEnum.ESIM, showSimType: simChannel === SIMChannelEnum.NON_RETAIL };
 

@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { CardCommitment } from '../../../ui/cards/impact/CardCommitment';
 import { CardDonateData } from '../../../ui/cards/impact/CardDonateData';
 import { CardDonateInfo } from '../../../ui/cards/impact/CardDonateInfo';
 import { CardImpactStats } from '../../../ui/cards/impact/CardImpactStats';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { navigation, OnPage } from './OnPage';
 import { Specimen } from './Specimen';
 
 export function ImpactCardsSection() {
-  useEffect(() => ServiceContext.setState({ loyaltyPoints: 20, donatedPoints: 3 }), []);
+  useOnOpen(() => ServiceContext.setState({ loyaltyPoints: 20, donatedPoints: 3 }));
   return (
     <OnPage>
       <Specimen label="CardImpactStats">

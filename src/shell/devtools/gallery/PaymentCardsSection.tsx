@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { PaymentMethod } from '../../../models/SDKModels';
 import { BuyContext } from '../../../stores/buy/BuyContext';
 import { Card } from '../../../ui/cards/Card';
@@ -6,6 +5,7 @@ import { CardCreditCardItem } from '../../../ui/cards/CardCreditCardItem';
 import { CardPayPalItem } from '../../../ui/cards/CardPayPalItem';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { Picture } from '../../../ui/pictures/Picture';
 import { navigation, OnPage } from './OnPage';
 import { PlanStates } from './PlanStates';
@@ -19,7 +19,7 @@ const note = 'Make sure your payment method is up to date and ready for the purc
 const payPal = { token: '', nonce: '', email: 'ada@demo.example' };
 
 export function PaymentCardsSection() {
-  useEffect(() => BuyContext.getState().setOnboardingDetails({ paymentDetails: payPal }), []);
+  useOnOpen(() => BuyContext.getState().setOnboardingDetails({ paymentDetails: payPal }));
   return (
     <OnPage>
       <PlanStates />

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { Address, Campaign, PlanSummary as Summary } from '../../../models/SDKModels';
 import { BuyContext } from '../../../stores/buy/BuyContext';
 import { Card } from '../../../ui/cards/Card';
 import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
 import { PlanSummaryList } from '../../../ui/cards/plan/PlanSummaryList';
 import { PlanSummeryChangePlan } from '../../../ui/cards/plan/PlanSummeryChangePlan';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { OnPage } from './OnPage';
 import { Specimen } from './Specimen';
 
@@ -44,7 +44,7 @@ const order = {
 };
 
 export function SummariesSection() {
-  useEffect(() => BuyContext.getState().setOnboardingDetails(order), []);
+  useOnOpen(() => BuyContext.getState().setOnboardingDetails(order));
   return (
     <OnPage>
       <Specimen label="PlanSummary: an eSIM, an add-on that can go, a promotion applied, the total">
