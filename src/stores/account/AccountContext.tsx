@@ -106,6 +106,7 @@ const store = makeStore({
       resetState() {
         customer.reset();
         unconfirmed = {};
+        lastWrite = Promise.resolve(); // nobody waits for the customer before
         set(initial);
       },
     };
