@@ -38,6 +38,12 @@ export function ReferralCode({ code }: { code: string }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   code: { flexShrink: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 28, lineHeight: 36, color: Colors.BLACK },
-  button: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 6, backgroundColor: Colors.PINK_DARK },
+  button: {
+    minHeight: 24,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    backgroundColor: Colors.PINK_DARK,
+  },
   label: { ...TextStyles.fine, fontFamily: Fonts.Euclid_SemiBold },
 });

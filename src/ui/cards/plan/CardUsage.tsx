@@ -1,9 +1,9 @@
 import type { DateTime } from 'luxon';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '../../../models/formatters/dates';
+import { PictureButton } from '../../buttons/PictureButton';
 import { TouchableOpacityActionWrapper } from '../../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../../icons/IconFont';
-import { Picture } from '../../pictures/Picture';
 import { Colors } from '../../theme/Colors';
 import { Fonts } from '../../theme/Fonts';
 import { Card } from '../Card';
@@ -69,15 +69,14 @@ export const CardUsage = ({
     </TouchableOpacityActionWrapper>
     {showUsageGraph && (
       // Beside the body, not in it, so that screen readers reach both.
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Usage history"
-        hitSlop={14}
-        onPress={() => onPressUsageGraphIcon?.()}
-        style={styles.usage}
-      >
-        <Picture name="usage" size={18} />
-      </TouchableOpacity>
+      <View style={styles.usage}>
+        <PictureButton
+          name="usage"
+          size={18}
+          accessibilityLabel="Usage history"
+          onPress={() => onPressUsageGraphIcon?.()}
+        />
+      </View>
     )}
     {label ? <CardFooter label={label} onPress={onFooterPress} /> : null}
   </Card>
@@ -100,7 +99,7 @@ const styles = StyleSheet.create({
   body: { width: '100%', paddingHorizontal: 22, paddingBottom: 12, gap: 10 },
   top: { minHeight: 36, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 30 },
-  usage: { position: 'absolute', top: 20, right: 22 },
+  usage: { position: 'absolute', top: 17, right: 19 },
   expiry: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   date: { flexShrink: 1, fontFamily: Fonts.Euclid_Light },
 });

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   white: { color: Colors.WHITE },
   more: { marginTop: 10, lineHeight: 17 },
-  link: { alignSelf: 'flex-start', marginTop: 6 },
+  link: { minHeight: 24, alignSelf: 'flex-start', justifyContent: 'center', marginTop: 1, marginBottom: -5 },
   linkLabel: { fontFamily: Fonts.Euclid_SemiBold },
 });

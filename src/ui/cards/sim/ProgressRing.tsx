@@ -51,6 +51,7 @@ export function ProgressRing({ progress, isSpinning, children }: Props) {
   return (
     <View
       role="progressbar"
+      aria-label="Progress"
       aria-busy={isSpinning}
       aria-valuenow={isSpinning ? undefined : Math.round(progress)}
       style={[styles.ring, { width: size, height: size }]}
