@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { SIMTypeEnum } from '../../base/AppEnums';
 import { AppTexts } from '../../base/AppTexts';
+import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
 import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
@@ -216,14 +217,14 @@ const store = makeStore({
           return page.setIsLoading(false);
         }
         // Whoever has gone back hasn't asked for more than this.
-        if (!page.navigation.isFocused()) return page.setIsLoading(false);
+        if (!(await isStillOn(page.navigation))) return page.setIsLoading(false);
         if (ActivateContext.getState().dashboardStateEnum !== 'NEW_NUMBER') {
           const form_name = FormsNamesEnum.APP_PORTING__SCAN_SIM;
           Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, { form_name, ...timeToComplete() });
           return page.navigateToHome();
         }
         const activated = await activate();
-        if (page.navigation.isFocused()) page.navigateToHome(); // first: it would close the message
+        if (await isStillOn(page.navigation)) page.navigateToHome(); // first: it would close the message
         if (!activated.isOk()) showRefusal(page.navigation, activated.getFailure());
       },
 

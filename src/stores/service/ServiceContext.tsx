@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { useEffect } from 'react';
+import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
 import type { AppNavigation } from '../../base/routeParams';
@@ -194,7 +195,7 @@ const store = makeStore({
       async onSubmitSwapSIMCard(simCardNumber: string, page: Omit<SimCardPageCallbacks, 'navigateToHome'>) {
         page.setIsLoading(true);
         const result = await currentClient().validateSIMCard(simCardNumber);
-        if (!page.navigation.isFocused()) return page.setIsLoading(false); // the customer has gone back
+        if (!(await isStillOn(page.navigation))) return page.setIsLoading(false); // the customer has gone back
         result.when({
           success() {
             page.navigation.navigate('HomeBottomTabNavigator');

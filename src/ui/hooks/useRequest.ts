@@ -1,19 +1,6 @@
 import { useRef, useState } from 'react';
-import { NavigationService } from '../../base/NavigationService';
+import { isStillOn } from '../../base/isStillOn';
 import { useAppNavigation } from '../../base/routeParams';
-
-const isConnectionLost = () => NavigationService.getActiveRoute()?.routeName === 'NoNetworkModalPage';
-
-/** The page for a lost connection goes by itself, and beneath it the customer still waits. */
-const untilUncovered = () =>
-  new Promise<void>((resolve) => {
-    if (!isConnectionLost()) return resolve();
-    const stop = NavigationService.getNavigator()?.addListener('state', () => {
-      if (isConnectionLost()) return;
-      stop?.();
-      resolve();
-    });
-  });
 
 /**
  * The requests of a page, one at a time: a second tap sends nothing. A reply that comes after the customer has left the
@@ -30,8 +17,7 @@ export function useRequest() {
     setIsBusy(true);
     try {
       const reply = await request();
-      await untilUncovered();
-      if (navigation.isFocused()) await then(reply);
+      if (await isStillOn(navigation)) await then(reply);
     } finally {
       isRunning.current = false;
       setIsBusy(false);

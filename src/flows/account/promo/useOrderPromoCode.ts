@@ -1,5 +1,6 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { currentClient } from '../../../client/currentClient';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import type { PromoCodeSubmit } from '../routeParams';
@@ -18,7 +19,7 @@ export function useOrderPromoCode(): PromoCodeSubmit {
     const productIds = [plan, ...selectedProducts].flatMap(({ id }) => id ?? []);
     const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel, productIds);
     setIsLoading(false);
-    if (!navigation.isFocused()) return; // the customer has thought better of it
+    if (!(await isStillOn(navigation))) return; // the customer has thought better of it
     if (!result.isOk()) return setForcedMessage(result.getFailure().message);
     const campaign = result.getSuccess();
     if (isCampaignApplied(campaign)) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);

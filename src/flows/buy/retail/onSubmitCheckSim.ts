@@ -1,5 +1,6 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum } from '../../../base/AppEnums';
+import { isStillOn } from '../../../base/isStillOn';
 import { currentClient } from '../../../client/currentClient';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
@@ -18,7 +19,7 @@ function refuse({ navigation }: Page, reason: string, config: DynamicModalConfig
 
 async function check(simNumber: string, page: Page) {
   const result = await currentClient().checkSim(simNumber);
-  if (!page.navigation.isFocused()) return; // the customer has gone back, maybe to order another SIM
+  if (!(await isStillOn(page.navigation))) return; // the customer has gone back, maybe to order another SIM
   if (!result.isOk()) {
     const { statusCode, message } = result.getFailure();
     if (statusCode === 404) refuse(page, 'Incorrect SIM', simNotices.incorrect(simNumber));

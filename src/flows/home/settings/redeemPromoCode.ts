@@ -1,3 +1,4 @@
+import { isStillOn } from '../../../base/isStillOn';
 import type { RouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
@@ -24,16 +25,16 @@ export function makePromoCodeSubmit(): Submit {
     return now.isKnown && now.balance > balance;
   };
 
-  function showSuccess(campaign: Campaign, page: Page) {
+  async function showSuccess(campaign: Campaign, page: Page) {
     open = null;
     void ServiceContext.getState().hydrate();
-    if (page.isFocused()) page.navigate('PromoCodeSuccessPage', { campaign });
+    if (await isStillOn(page)) page.navigate('PromoCodeSuccessPage', { campaign });
   }
 
   async function redeem(typed: string, page: Page): Promise<string | null> {
     const code = typed.toUpperCase();
     if (open?.code === code && (await hasCredit(open.balance))) {
-      showSuccess(open.campaign, page);
+      await showSuccess(open.campaign, page);
       return null;
     }
     const { simChannel } = ServiceContext.getState().service;
@@ -42,12 +43,12 @@ export function makePromoCodeSubmit(): Submit {
       readWallet(),
     ]);
     if (!verified.isOk()) return verified.getFailure().message;
-    if (!page.isFocused()) return null; // the customer has thought better of it
+    if (!(await isStillOn(page))) return null; // the customer has thought better of it
     const campaign = verified.getSuccess();
     const result = await currentClient().serviceApplyPromoCode(campaign.code);
     const fate = await fateOf(result, () => hasCredit(balance));
     if (fate === 'done') {
-      showSuccess(campaign, page);
+      await showSuccess(campaign, page);
       return null;
     }
     open = fate === 'open' ? { code, campaign, balance } : null;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { ProductId } from '../../../client/adapters/products';
 import { currentClient } from '../../../client/currentClient';
@@ -18,7 +19,7 @@ export function useRestartPromoCode(productIds: ProductId[]) {
         setIsLoading(true);
         const result = await currentClient().verifyPromoCode(code, 'RECHARGE', simChannel, productIds);
         setIsLoading(false);
-        if (!page.isFocused()) return; // the customer has thought better of it
+        if (!(await isStillOn(page))) return; // the customer has thought better of it
         if (!result.isOk()) return setForcedMessage(result.getFailure().message);
         const found = result.getSuccess();
         if (found.id === campaign?.id) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
