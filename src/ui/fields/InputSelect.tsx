@@ -83,6 +83,6 @@ export function InputSelect({
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: Fonts.Euclid_Medium, fontSize: 24, color: Colors.BLACK },
+  text: { fontFamily: Fonts.Euclid_Medium, fontSize: 24, lineHeight: 40, color: Colors.BLACK }, // as high as a text field
   placeholder: { color: `${Colors.BLACK}30` },
 });
