@@ -71,7 +71,10 @@ test('a paused plan costs what its restart will charge', async ({ start }) => {
   await expect(app.getByTestId('restart')).toContainText('$40');
 });
 
-test('usage that can’t be read is not compared, and asked for again with the next reload', async ({ start, sandbox }) => {
+test('usage that can’t be read is not compared, and asked for again with the next reload', async ({
+  start,
+  sandbox,
+}) => {
   sandbox.goWrong('GET service/history/usage/summary');
   const app = await start({ signedInAs: 'ada' });
   await openTab(app, 'Service');
@@ -112,6 +115,21 @@ test('a promo code counts once, also when its answer is lost', async ({ start, s
   expect(lola.usedCodes).toEqual(['CREDIT5']);
   await openTab(app, 'Home');
   await expect(app.getByTestId('card-wallet')).toContainText('$5');
+});
+
+test('a promo code counts although the connection was lost meanwhile', async ({ start, sandbox, context }) => {
+  const app = await start({ signedInAs: 'lola' });
+  await openTab(app, 'Settings');
+  await button(app, 'Apply a promo code').click();
+  sandbox.goWrong('POST service/promo/code/redeem', 'late');
+  const code = app.getByLabel('Promo Code', { exact: true });
+  await code.fill('credit5');
+  await Promise.all([app.waitForRequest('**/service/promo/code/redeem'), code.press('Enter')]);
+  await context.setOffline(true);
+  await expect(app.getByText('No network.')).toBeVisible();
+  await expect.poll(() => sandbox.world.findByEmail('lola@demo.example')!.usedCodes).toEqual(['CREDIT5']);
+  await context.setOffline(false);
+  await expect(app.getByText('Code applied!')).toBeVisible();
 });
 
 test('notifications are offered once, and never over a login page', async ({ start, sandbox }) => {
