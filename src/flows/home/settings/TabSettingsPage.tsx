@@ -87,8 +87,9 @@ function AccountCard({ isActivationCompleted }: { isActivationCompleted: boolean
 
 function ReferralCard({ isActivationCompleted }: { isActivationCompleted: boolean }) {
   const navigation = useAppNavigation();
-  const template = useDashboardContext((dashboard) => dashboard.referAFriendPage.CTAText);
+  const { CTATitle, CTAText } = useDashboardContext((dashboard) => dashboard.referAFriendPage);
   const value = useServiceContext((store) => store.referralCodeValue);
+  const text = referralText({ title: CTATitle, template: CTAText, value, isActivationCompleted });
   return (
     <Card testID="settings-referral">
       <CardTodoItem
@@ -97,7 +98,7 @@ function ReferralCard({ isActivationCompleted }: { isActivationCompleted: boolea
         isActive
         onPress={isActivationCompleted ? () => navigation.navigate('ReferFriendPage') : undefined}
       />
-      <CardTextItem showSeparator text={referralText({ template, value, isActivationCompleted })} />
+      <CardTextItem showSeparator text={text} />
     </Card>
   );
 }

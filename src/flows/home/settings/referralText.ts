@@ -1,10 +1,11 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { fillText } from '../../../models/formatters/fillText';
 
-type Facts = { template: string; value: string | null; isActivationCompleted: boolean };
+type Facts = { title: string; template: string; value: string | null; isActivationCompleted: boolean };
 
-/** What customers get for inviting a friend: from their activation on. */
-export function referralText({ template, value, isActivationCompleted }: Facts) {
-  const CTA = fillText(template, { price: value });
-  return isActivationCompleted ? CTA : fillText(AppTexts.TSP_ReferFriendInfo_NotActive, { CTA });
+/** What customers get for inviting a friend: from their activation on. The title stands in while the amount isn't known. */
+export function referralText({ title, template, value, isActivationCompleted }: Facts) {
+  if (isActivationCompleted) return value ? fillText(template, { price: value }) : title;
+  const CTA = value ? fillText(template, { price: value }) : title.charAt(0).toLowerCase() + title.slice(1);
+  return fillText(AppTexts.TSP_ReferFriendInfo_NotActive, { CTA });
 }
