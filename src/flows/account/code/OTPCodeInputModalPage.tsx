@@ -13,6 +13,7 @@ import { IconLink } from '../../../ui/buttons/IconLink';
 import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -78,9 +79,12 @@ export function OTPCodeInputModalPage() {
       },
     );
 
+  const close = popForce ?? leaveRestrictedPage;
+  useBackButton(close);
+
   const number = FormatMobile(msisdn ?? '') || 'your registered number';
   return (
-    <ModalLayout onClose={popForce ?? leaveRestrictedPage} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
+    <ModalLayout onClose={close} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
       <ComponentLayout
         testID="security-code"
         title={AppTexts.OTPMP_Title}
