@@ -58,9 +58,11 @@ test('a plan that can’t be read looks like no other, and can be asked for agai
   sandbox.goWrong('GET service/products');
   const app = await start({ signedInAs: 'ada' });
   await expect(planCard(app)).toContainText('Something went wrong.');
+  await expect(app.getByTestId('card-offers')).toBeHidden(); // the customer may have it all
   sandbox.goRight();
   await planCard(app).getByRole('button', { name: 'Try again' }).click();
   await expect(planCard(app)).toContainText('72.0GB');
+  await expect(app.getByTestId('card-offers')).toBeVisible();
 });
 
 test('a paused plan costs what its restart will charge', async ({ start }) => {
