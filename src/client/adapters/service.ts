@@ -17,6 +17,7 @@ import {
 import { type UsageEvent, UsageType } from '../../models/UsageRecord';
 import { attempt, done, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
+import { type Day, dayText, lastDayText } from '../dayText';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { readDate } from '../readDate';
@@ -37,8 +38,6 @@ export type PagedResult<Row> = {
   totalPages: number;
 };
 
-/** A day: a date-time, or the text "YYYY-MM-DD". */
-export type Day = DateTime | string;
 export type UsageQuery = {
   startDate: Day;
   endDate: Day;
@@ -106,13 +105,12 @@ export type ServiceOperations = {
 /** Which page of the usage history a query asks for, and how long the pages are. */
 const usageParams = ({ startDate, endDate, usageType, usageEvent, page }: UsageQuery, size: number) => ({
   startDate: dayText(startDate),
-  endDate: dayText(endDate),
+  endDate: lastDayText(endDate),
   usageType,
   usageEvent,
   page,
   size,
 });
-const dayText = (day: Day) => (typeof day === 'string' ? parseDate(day) : day).toFormat('yyyy-MM-dd');
 
 /** Keeps the page as sent but for its rows. */
 const withRows =
@@ -168,7 +166,7 @@ export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations =>
     getBillingPeriods: ({ page } = { page: 0 }) => listPeriods({ page }),
     getUsageTotals: ({ startDate, endDate, usageType = UsageType.DOMESTIC }) =>
       attempt(async () => {
-        const params = { startDate: dayText(startDate), endDate: dayText(endDate), usageType };
+        const params = { startDate: dayText(startDate), endDate: lastDayText(endDate), usageType };
         return UsageTotal.ConstructList((await read('service/history/usage/summary', params)).items);
       }),
     payOutstandingBalance: (dupeRefId = null) =>
@@ -185,7 +183,7 @@ export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations =>
     getDonatedPoints: () => attempt(async () => (await read('service/loyalty/total')).donatedPoints),
     getBillingHistory: ({ startDate = DateTime.now().minus({ months: 3 }), endDate = DateTime.now(), page = 0 } = {}) =>
       attempt(() =>
-        read('service/history/payment', { startDate: dayText(startDate), endDate: dayText(endDate), page }).then(
+        read('service/history/payment', { startDate: dayText(startDate), endDate: lastDayText(endDate), page }).then(
           withRows((rows: PaymentRow[]) => rows.map(makeBillingRecord).reverse()),
         ),
       ),
