@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { OrderTypeEnum, SIMChannelEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
+import { SDKContext } from '../../../client/SDKContext';
 import { ActivateContext, useActivateContext } from '../../../stores/activate/ActivateContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardTracker } from '../../../ui/cards/sim/CardTracker';
@@ -57,7 +58,11 @@ function SIMTracker() {
 
 /** Nothing is known of the customer yet. */
 function NotLoaded() {
-  useOnOpen(() => ActivateContext.getState().refresh());
+  useOnOpen(() => {
+    // A logout empties the stores while the home is still there.
+    const isSignedIn = SDKContext.getState().halmAuthCredentialsRef.current !== null;
+    if (isSignedIn) void ActivateContext.getState().refresh();
+  });
   useReloadEvery(10_000);
   return <Card testID="activation-loading" isLoading />;
 }
