@@ -1,4 +1,6 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { SDKContext } from '../../client/SDKContext';
+import { ATUSchedule, Success } from '../../models/SDKModels';
 import { ServiceContext } from './ServiceContext';
 
 const sandbox = sandboxForTests();
@@ -55,6 +57,23 @@ it('does not wait for a plan that nobody asks for any more', async () => {
   sandbox.goRight();
   await service().hydrate();
   expect(service()).toMatchObject({ planLoad: 'loaded', paymentMethodLoad: 'loaded' });
+});
+
+it('keeps what it has read when an older answer comes later', async () => {
+  let answerLate = (_: unknown) => {};
+  const schedule = (isPaused: boolean) =>
+    Success(ATUSchedule.Construct({ isEnabled: true, isPaused, paymentRetries: 0, items: [] }));
+  const getATUSchedule = jest
+    .fn()
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
+    .mockResolvedValueOnce(schedule(true));
+  const { clientRef } = SDKContext.getState();
+  clientRef.current = { ...clientRef.current, getATUSchedule };
+  const late = service().getATUSchedule();
+  await service().getATUSchedule();
+  answerLate(schedule(false));
+  await late;
+  expect(service().atuSchedule.isPaused).toBe(true);
 });
 
 it('keeps nothing of a customer who has signed out, late replies included', async () => {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
+import { notOvertaken } from '../../base/notOvertaken';
 import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
@@ -28,6 +29,7 @@ const appStart = DateTime.now();
 const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const serviceRequests = newestOnly();
+const recordReads = { scheduleLoad: notOvertaken(), productsLoad: notOvertaken(), paymentMethodLoad: notOvertaken() };
 
 /** Everything that belongs to the customer. */
 const noRecords = {
@@ -82,13 +84,14 @@ const store = makeStore({
 
     /** The same for records that customers may lack: one that could not be read must not look like none. */
     async function loadRecord<Value>(
-      name: 'scheduleLoad' | 'productsLoad' | 'paymentMethodLoad',
+      name: keyof typeof recordReads,
       request: Promise<Result<Value>>,
       keep: (value: Value) => Partial<Held>,
     ) {
       const isSame = customer.begin();
       if (get()[name] !== 'loaded') set({ [name]: 'loading' });
-      const result = await load(request, (value) => ({ ...keep(value), [name]: 'loaded' }));
+      const isCurrent = recordReads[name].start();
+      const result = await load(request, (value) => (isCurrent() ? { ...keep(value), [name]: 'loaded' } : {}));
       if (isSame() && get()[name] === 'loading') set({ [name]: 'failed' });
       return result;
     }
