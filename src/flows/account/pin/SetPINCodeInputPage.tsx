@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
@@ -54,7 +55,7 @@ export function SetPINCodeInputPage() {
     }
     await storage.setWrongPINCount(0);
     // Not over a lock that has come meanwhile, for instance.
-    if (navigation.isFocused()) navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
+    if (await isStillOn(navigation)) navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
   }
 
   function type(text: string) {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { ESIMAllocateTypeEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { fillText } from '../../../models/formatters/fillText';
@@ -63,12 +64,12 @@ export function ActivateStartSwitchPage() {
   async function start() {
     Actioner.trigger(keyDefs.ACTIVATE_SUBMIT);
     if (order.simType === SIMTypeEnum.ESIM && !(await reserveESIM())) return;
-    if (!navigation.isFocused()) return; // a link has led the customer away
+    if (!(await isStillOn(navigation))) return; // a link has led the customer away
     const { activateService, getService } = ActivateContext.getState();
     const result = await activateService(navigation);
     if (!result.isOk()) return reportFailure(result.getFailure());
     await getService();
-    if (navigation.isFocused()) navigation.navigate('HomeBottomTabNavigator');
+    if (await isStillOn(navigation)) navigation.navigate('HomeBottomTabNavigator');
   }
 
   const msisdn = FormatMobile(order.portingDetails?.msisdn);

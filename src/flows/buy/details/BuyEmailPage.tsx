@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { LegalTypeEnum } from '../../../models/SDKModels';
@@ -26,7 +27,7 @@ export function BuyEmailPage() {
   async function keep(email: string) {
     setOnboardingDetails({ email });
     await awsIdLookup(email); // after the store has dropped the id of another address
-    if (!navigation.isFocused()) return; // the customer has gone back
+    if (!(await isStillOn(navigation))) return; // the customer has gone back
     navigation.navigate('BuyPasswordPage');
     const { iccid: retailSimNumber } = onboardingDetails.retailSimDetails;
     Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email, simType, planName: plan.name, simChannel, retailSimNumber });

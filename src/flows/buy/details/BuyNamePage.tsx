@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isStillOn } from '../../../base/isStillOn';
 import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
@@ -35,7 +36,7 @@ export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) 
     const found = await check(name);
     if (!isNewest()) return;
     setIsChecking(false);
-    if (!navigation.isFocused()) return; // the customer has gone back
+    if (!(await isStillOn(navigation))) return; // the customer has gone back
     setProblem(found);
     if (!found) onAccepted(name);
   }
