@@ -59,6 +59,17 @@ it('does not wait for a plan that nobody asks for any more', async () => {
   expect(service()).toMatchObject({ planLoad: 'loaded', paymentMethodLoad: 'loaded' });
 });
 
+it('keeps what a friend is worth until there is another answer', async () => {
+  await sandbox.signIn('ada');
+  await service().hydrate();
+  const { referralCodeValue } = service();
+  expect(referralCodeValue).not.toBe('');
+  sandbox.goWrong('GET campaigns');
+  await service().hydrate();
+  expect(service().referralCodeValue).toBe(referralCodeValue);
+  sandbox.goRight();
+});
+
 it('keeps what it has read when an older answer comes later', async () => {
   let answerLate = (_: unknown) => {};
   const schedule = (isPaused: boolean) =>

@@ -8,6 +8,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
+import { isUnanswered } from '../../client/isUnanswered';
 import { ATUSchedule, PaymentMethod, PlanProduct, type Product, type Result, Service } from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
 import { ofSameCustomer } from '../ofSameCustomer';
@@ -135,7 +136,9 @@ const store = makeStore({
       if (!referralCode) return set({ referralCodeValue: '' });
       const isSame = customer.begin();
       const result = await currentClient().verifyPromoCode(referralCode, 'BUY', simChannel);
-      if (isSame()) set({ referralCodeValue: result.isOk() ? result.getSuccess().amount : '' });
+      if (!isSame()) return;
+      if (result.isOk()) set({ referralCodeValue: result.getSuccess().amount });
+      else if (!isUnanswered(result.getFailure())) set({ referralCodeValue: '' });
     }
 
     const network = createNetworkState(set, get);
