@@ -21,7 +21,7 @@ export function WalletCard() {
       <CardTodoItem iconRef="wallet" label={CTATitle} isActive onPress={() => navigation.navigate('ReferFriendPage')} />
       <CardTextItem
         showSeparator
-        text={fillText(CTAText, { price })}
+        text={price ? fillText(CTAText, { price }) : null} // never with a gap for the amount
         style={{ marginBottom: hasWalletBalance ? 10 : 0 }}
       />
       {hasWalletBalance && <CardFooter label={AppTexts.THP_WalletTitle} amount={formatPrice(walletBalance)} />}
