@@ -13,7 +13,8 @@ export function paymentFailureNote({ planState, service, paymentMethod }: PlanFa
   const date = service.lastScheduledPaymentFailureDate;
   const onDate = date ? ` on the ${dayOf(date)}` : '';
   const isPayPal = paymentMethod.paymentType === 'PAYPAL_ACCOUNT';
-  const card = `on your card ending in ${paymentMethod.last4Digits ?? ''}`;
+  const { last4Digits } = paymentMethod;
+  const card = last4Digits ? `on your card ending in ${last4Digits}` : 'on your card';
   if (planState === PlanStateEnum.PAYMENT_HOLIDAY) {
     const payment = isPayPal ? 'your payment with PayPal' : `a payment ${card}`;
     return `Your plan couldn't be renewed${onDate} because we couldn't process ${payment}.`;
