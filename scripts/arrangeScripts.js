@@ -19,7 +19,7 @@ const later = [
 const unopened = [
   /src\/flows\/account\/(?!pin\/|signIn\/)\w+\//,
   /src\/flows\/activation\/(?!home\/|swap\/TabHome)\w+\//,
-  /src\/flows\/buy\/(?!welcome\/)\w+\//,
+  /src\/flows\/buy\/(?!common\/|welcome\/)\w+\//,
   /src\/flows\/home\/(friends|usage)\//,
   /src\/flows\/service\/\w+\//,
   /src\/flows\/verify-id\/(outcome|photo)\//,
