@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ProcessingPageStateEnum, SIMChannelEnum, SWAPTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
+import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
@@ -35,13 +36,8 @@ function FollowedLink() {
   const navigation = useAppNavigation();
   const { tarvelAppCustomData: orderToken, journeyType } = useRouteParams<'SIMComingPage'>();
   const hasGoneOn = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const [runs] = useState(newestOnly);
+  useEffect(() => runs.drop, [runs]);
 
   // Whoever comes back from the address has nothing to wait for here.
   useFocusEffect(
@@ -73,9 +69,9 @@ function FollowedLink() {
     };
   }
 
-  async function settleAddress(journey: Journey, token: string) {
+  async function settleAddress(journey: Journey, token: string, isOpen: () => boolean) {
     const read = await AccountContext.getState().getAccount(null, token);
-    if (!isOpen.current) return null;
+    if (!isOpen()) return null;
     if (!read.isOk()) return fail(read.getFailure().message);
     hasGoneOn.current = true;
     const order = (address?: Address) =>
@@ -105,11 +101,12 @@ function FollowedLink() {
   }
 
   async function follow(): Promise<ModalPageProps | null> {
+    const isOpen = runs.start();
     if (typeof orderToken !== 'string' || !orderToken || !journeyType) return fail(INVALID);
     const valid = await block(() => currentClient().verifySIMSwapToken(orderToken), 1000);
     if (!valid.isOk()) return fail(valid.getFailure().message);
     await lastSwap;
-    if (!isOpen.current) return null;
+    if (!isOpen()) return null;
     const { order } = OrderContext.getState();
     const { service } = ServiceContext.getState();
     const { canChangeOrder } = ActivateContext.getState();
@@ -119,7 +116,7 @@ function FollowedLink() {
       return null;
     }
     if (step === 'refuse' || !isJourney(journeyType)) return fail(UNSUPPORTED);
-    if (step === 'physical SIM') return settleAddress(journeyType, orderToken);
+    if (step === 'physical SIM') return settleAddress(journeyType, orderToken, isOpen);
     const swap = orderESIM(journeyType as SwapToESIM);
     lastSwap = swap;
     return swap;
