@@ -5,7 +5,8 @@ type Facts = { title: string; template: string; value: string | null; isActivati
 
 /** What customers get for inviting a friend: from their activation on. The title stands in while the amount isn't known. */
 export function referralText({ title, template, value, isActivationCompleted }: Facts) {
-  if (isActivationCompleted) return value ? fillText(template, { price: value }) : title;
-  const CTA = value ? fillText(template, { price: value }) : title.charAt(0).toLowerCase() + title.slice(1);
+  const offer = value && fillText(template, { price: value });
+  if (isActivationCompleted) return offer || title;
+  const CTA = offer || title.charAt(0).toLowerCase() + title.slice(1);
   return fillText(AppTexts.TSP_ReferFriendInfo_NotActive, { CTA });
 }
