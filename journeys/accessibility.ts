@@ -38,6 +38,14 @@ const markNewPages = `(() => {
   }).observe(document, { childList: true, subtree: true, attributeFilter: ['inert'] });
 })()`;
 
+/** The page in front once it has slid in. Another one may open meanwhile, which then has its own way to go. */
+async function arrivedPage(app: Page, expected = ''): Promise<string> {
+  const name = await app.evaluate(frontPage);
+  if (!name || name === expected || known.has(name)) return name;
+  await app.waitForTimeout(ARRIVAL);
+  return arrivedPage(app, name);
+}
+
 async function findFaults(app: Page, name: string) {
   await app.evaluate(axe.source);
   const { violations } = await app.evaluate(
@@ -59,12 +67,8 @@ export async function followAccessibility(app: Page) {
   const faults: string[] = [];
   await app.addInitScript(markNewPages);
   const look = async () => {
-    let name = await app.evaluate(frontPage);
-    if (name && !known.has(name)) {
-      await app.waitForTimeout(ARRIVAL);
-      name = await app.evaluate(frontPage);
-      if (name && isNew(name)) faults.push(...(await findFaults(app, name)));
-    }
+    const name = await arrivedPage(app);
+    if (name && isNew(name)) faults.push(...(await findFaults(app, name)));
     // Some pages lead to the next one by themselves, even now. That one keeps its mark.
     await app.evaluate((seen) => {
       const { dataset } = document.documentElement;

@@ -1,13 +1,5 @@
-import type { Page } from '@playwright/test';
 import { sendVerification } from '../sandbox/world/messages';
-import { expect, home, openDevMenu, openTab, test } from './journey';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const follow = (page: Page, link?: Record<string, string>) =>
-  page.evaluate(
-    (query) => window.postMessage({ openLink: `${location.origin}/app/?${query}` }),
-    String(new URLSearchParams(link)),
-  );
+import { button, customerOf, expect, follow, home, openDevMenu, openTab, test } from './journey';
 
 test('a page with personal details opens once the code from the SMS is in', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
@@ -37,7 +29,7 @@ test('the address given at purchase is verified by its link, however often it is
   start,
   sandbox,
 }) => {
-  const nina = sandbox.world.findByEmail('nina@demo.example')!;
+  const nina = customerOf(sandbox, 'nina');
   sendVerification(sandbox.world, nina);
   const { link } = sandbox.world.outbox[0];
   const app = await start({ signedInAs: 'nina', link });
@@ -53,7 +45,7 @@ test('an address that is not verified yet is corrected once, however often its e
   start,
   sandbox,
 }) => {
-  const nina = sandbox.world.findByEmail('nina@demo.example')!;
+  const nina = customerOf(sandbox, 'nina');
   const app = await start({ signedInAs: 'nina' });
   await openDevMenu(app);
   await app.getByText('VerifyEmailStack').click();
@@ -74,7 +66,7 @@ test('an address that is not verified yet is corrected once, however often its e
 });
 
 test('a new address counts once its link was opened', async ({ start, sandbox }) => {
-  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  const ada = customerOf(sandbox, 'ada');
   const app = await start({ signedInAs: 'ada' });
   await openDevMenu(app);
   await app.getByText('UpdateEmailStack').click();

@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, home, openTab, test } from './journey';
+import { customerOf, expect, home, openTab, type Sandbox, tap, test } from './journey';
 
-type Sandbox = Parameters<Parameters<typeof test>[2]>[0]['sandbox'];
-const customerOf = ({ world }: Sandbox, name: string) => {
-  const customer = world.findByEmail(`${name}@demo.example`)!;
-  customer.preferences = { ...customer.preferences, hasSeenPushPermission: true };
-  return customer;
-};
-
-/** The newest control of this name: pages beneath stay where they are. */
-const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
 const fill = (app: Page, testID: string, text: string) => app.getByTestId(testID).last().fill(text);
 const row = (app: Page, name: string) => app.getByTestId('activation-checklist').getByText(name, { exact: true });
 

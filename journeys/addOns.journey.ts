@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { endlessMusic, internationalCalls } from '../sandbox/world/catalogue';
-import { expect, follow, home, openTab, test } from './journey';
-import { consent, customerOf, happen, lookAgain, loseAnswer, open, paidDuring, renewing, tap } from './purchases';
+import { customerOf, expect, follow, home, openTab, tap, test } from './journey';
+import { consent, happen, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
   await consent(app);

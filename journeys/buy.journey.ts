@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { startSandbox } from '../sandbox/server';
-import { expect, home, test } from './journey';
+import { expect, home, type Sandbox, tap, test } from './journey';
 
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 const card = { good: '4111 1111 1111 1111', refused: '4000 0000 0000 0341' };
 
-/** The newest control of this name: pages beneath stay where they are. */
-const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
 const fill = (app: Page, testID: string, text: string) => app.getByTestId(testID).last().fill(text);
 
 async function choosePlan(app: Page, position: number) {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, follow, home, leaveAndReturn, openTab, test } from './journey';
+import { customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -15,7 +15,7 @@ test('a link is kept while the start gets no answer, and nobody is signed out', 
 });
 
 test('a lock without reception waits for it, behind the page that says so', async ({ start, sandbox, context }) => {
-  sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
   await context.setOffline(true);
@@ -91,7 +91,7 @@ for (const { what, open, send, opens } of requests) {
     start,
     sandbox,
   }) => {
-    const lola = sandbox.world.findByEmail('lola@demo.example')!;
+    const lola = customerOf(sandbox, 'lola');
     const app = await start({ signedInAs: 'lola' });
     await openTab(app, 'Settings');
     await open(app);

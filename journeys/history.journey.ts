@@ -1,8 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expect, home, test } from './journey';
+import { button, customerOf, expect, home, test } from './journey';
 
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).filter({ visible: true });
 const back = (app: Page) => app.getByTestId('buy-nav-back-button').filter({ visible: true });
 const link = (tarvel_app_screen_name: string) => ({ tarvel_app_screen_name });
 
@@ -23,7 +22,8 @@ test('a month of usage: data by the day, calls and messages one by one', async (
   await back(app).click();
   await expect(days.nth(29)).toBeVisible();
   expect(asked(log, 'GET service/history/usage') - before).toBe(4); // each page once
-  await days.nth(5).click({ force: true }); // the chart itself takes the press
+  const chart = app.getByRole('list', { name: 'Total data used' }).locator('..'); // takes the press for all days
+  await chart.click({ position: { x: 47, y: 80 } });
   const day = await days.nth(5).getAttribute('aria-label');
   for (const part of day!.split(': ')) await expect(app.getByText(part, { exact: true })).toBeVisible();
 
@@ -88,12 +88,12 @@ test('a friend gets a link with the code, and the wallet tells what came of it',
   const message = await app.getByRole('dialog').locator('p').textContent();
   const { searchParams } = new URL(message!.split(/\s/).at(-1)!);
   expect(searchParams.get('tarvel_app_screen_name')).toBe('BuyPlanSummaryPage');
-  const code = sandbox.world.findByEmail('ada@demo.example')!.service!.rafCode;
+  const code = customerOf(sandbox, 'ada').service!.rafCode;
   expect(searchParams.get('tarvel_app_custom_data')).toBe(JSON.stringify({ planId: 1, code }));
   await app.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
 
   await button(app, 'Your tarvel wallet history').click();
-  const { wallet } = sandbox.world.findByEmail('ada@demo.example')!;
+  const { wallet } = customerOf(sandbox, 'ada');
   expect(wallet.length).toBeGreaterThan(5); // more than a page
   await expect(app.getByText('Referral credit', { exact: false })).toHaveCount(
     wallet.filter(({ entryType }) => entryType === 'credit').length,
@@ -102,7 +102,7 @@ test('a friend gets a link with the code, and the wallet tells what came of it',
 
 test('banked data becomes a tree, once, even when the answer gets lost', async ({ start, sandbox }) => {
   test.slow();
-  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  const ada = customerOf(sandbox, 'ada');
   const before = ada.donatedPoints;
   const app = await start({ signedInAs: 'ada', link: link('DonateDataPage') });
   await expect(app.getByText('You currently have 42.0GB in your data bank.')).toBeVisible();
@@ -135,7 +135,7 @@ test('the invoice of a payment is shown and saved', async ({ start, sandbox }) =
 });
 
 test('calls are forwarded once the network has taken the change', async ({ start, sandbox }) => {
-  const { network } = sandbox.world.findByEmail('ada@demo.example')!;
+  const { network } = customerOf(sandbox, 'ada');
   const rule = (name: string) => network.services.find(({ serviceName }) => serviceName === name)!;
   const app = await start({ signedInAs: 'ada', link: link('PhoneServicePage') });
   const callerId = app.getByRole('switch', { name: 'Caller ID' });

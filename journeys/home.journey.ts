@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { events } from '../sandbox/people/events';
-import { expect, home, openTab, test } from './journey';
+import { button, customerOf, expect, home, openTab, test } from './journey';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const planCard = (page: Page) => page.getByTestId('plan-card');
 
 /** What each customer reads first, what the card says, and the way on that it offers, with the page there. */
@@ -42,7 +40,7 @@ for (const [name, headline, words, action, there] of [
 }
 
 test('whoever comes back to the home sees what has happened meanwhile', async ({ start, sandbox }) => {
-  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  const ada = customerOf(sandbox, 'ada');
   const app = await start({ signedInAs: 'ada' });
   await expect(planCard(app)).toContainText('72.0GB');
   for (const event of ['Uses up the plan’s data', 'Uses up the data bank', 'Goes overseas, or comes back'])
@@ -104,7 +102,7 @@ test('the next customer on the phone sees nothing of the last one', async ({ sta
 });
 
 test('a promo code counts once, also when its answer is lost', async ({ start, sandbox }) => {
-  const lola = sandbox.world.findByEmail('lola@demo.example')!;
+  const lola = customerOf(sandbox, 'lola');
   const app = await start({ signedInAs: 'lola' });
   await openTab(app, 'Settings');
   await button(app, 'Apply a promo code').click();
@@ -129,13 +127,13 @@ test('a promo code counts although the connection was lost meanwhile', async ({ 
   await Promise.all([app.waitForRequest('**/service/promo/code/redeem'), code.press('Enter')]);
   await context.setOffline(true);
   await expect(app.getByText('No network.')).toBeVisible();
-  await expect.poll(() => sandbox.world.findByEmail('lola@demo.example')!.usedCodes).toEqual(['CREDIT5']);
+  await expect.poll(() => customerOf(sandbox, 'lola').usedCodes).toEqual(['CREDIT5']);
   await context.setOffline(false);
   await expect(app.getByText('Code applied!')).toBeVisible();
 });
 
 test('notifications are offered once, and never over a login page', async ({ start, sandbox }) => {
-  const polly = sandbox.world.findByEmail('polly@demo.example')!;
+  const polly = customerOf(sandbox, 'polly');
   const app = await start({ signedInAs: 'polly', isOfferedPush: true });
   await button(app, 'Allow notifications').click();
   await expect(button(app, 'Allow notifications')).toBeHidden();

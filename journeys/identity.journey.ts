@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Customer } from '../sandbox/world/Customer';
-import { expect, home, test } from './journey';
+import { button, customerOf, expect, home, test } from './journey';
 
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).filter({ visible: true });
 const heading = (app: Page, name: string) => app.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const field = (app: Page, name: string) => app.getByLabel(name).filter({ visible: true });
 const press = (app: Page, name: string) => button(app, name).click();
@@ -74,7 +73,7 @@ async function choose(app: Page, document: keyof typeof documents, number?: stri
 /** Vera has confirmed her e-mail address; next she has to prove who she is. */
 const opened = test.extend<{ vera: Page }>({
   vera: async ({ start, sandbox }, use) => {
-    sandbox.world.findByEmail('vera@demo.example')!.account.account.isEmailVerified = true;
+    customerOf(sandbox, 'vera').account.account.isEmailVerified = true;
     const app = await start({ signedInAs: 'vera' });
     await row(app).click();
     await press(app, 'Continue');
@@ -137,7 +136,7 @@ opened('a connection that breaks off meanwhile is told of once it is back', asyn
 });
 
 opened('a refusal may mean that an earlier document has counted', async ({ vera: app, sandbox }) => {
-  sandbox.world.findByEmail('vera@demo.example')!.identity!.status = 'VERIFIED';
+  customerOf(sandbox, 'vera').identity!.status = 'VERIFIED';
   await choose(app, 'Australian Passport');
   await expect(heading(app, 'Your identity is verified')).toBeVisible();
 });
@@ -171,11 +170,11 @@ async function uploadPhoto(app: Page, vera: Customer) {
 
 opened('a photo whose answer gets lost has arrived all the same', async ({ vera: app, sandbox }) => {
   sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1 });
-  await uploadPhoto(app, sandbox.world.findByEmail('vera@demo.example')!);
+  await uploadPhoto(app, customerOf(sandbox, 'vera'));
 });
 
 opened('a photo is looked at by staff, who may refuse it', async ({ vera: app, sandbox }) => {
-  const vera = sandbox.world.findByEmail('vera@demo.example')!;
+  const vera = customerOf(sandbox, 'vera');
   await uploadPhoto(app, vera);
   await row(app).click();
   await expect(heading(app, 'Your ID is being reviewed')).toBeVisible();

@@ -2,7 +2,7 @@ import { test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import { followAccessibility } from './accessibility';
 
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 type Start = {
   /** First name of a demo customer who signed in on this phone before. */
@@ -30,7 +30,7 @@ export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<
     const faults = await followAccessibility(page);
     await use(async ({ signedInAs, kept = {}, link = {}, isOfferedPush = false } = {}) => {
       if (!isOfferedPush) for (const one of sandbox.world.customers) one.preferences.hasSeenPushPermission = true;
-      const customer = signedInAs && sandbox.world.findByEmail(`${signedInAs}@demo.example`);
+      const customer = signedInAs && customerOf(sandbox, signedInAs);
       const tokens = customer ? sandbox.world.signIn(customer) : undefined;
       const entries = {
         ...kept,
@@ -48,8 +48,18 @@ export const test = base.extend<{ sandbox: Sandbox; start(how?: Start): Promise<
   app: async ({ start }, use) => use(await start()),
 });
 
+/** The controls of this name that can be seen: pages beneath hide theirs. */
+export const button = (app: Page, name: string | RegExp) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** Presses the newest control of this name, also while pages beneath still show theirs. */
+export const tap = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true }).last().click();
+
+/** A demo customer, by first name. */
+export const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
+
 /** Opens a link while the app runs. */
-export const follow = (app: Page, link: Record<string, string>) =>
+export const follow = (app: Page, link?: Record<string, string>) =>
   app.evaluate(
     (query) => window.postMessage({ openLink: `${location.origin}/app/?${query}` }),
     String(new URLSearchParams(link)),

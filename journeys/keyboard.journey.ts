@@ -1,4 +1,4 @@
-import { expect, openTab, test } from './journey';
+import { customerOf, expect, openTab, test } from './journey';
 
 test('buttons that can’t go on lead to the first field that is missing something', async ({ app }) => {
   await app.getByRole('button', { name: 'Log in' }).click();
@@ -11,7 +11,7 @@ test('buttons that can’t go on lead to the first field that is missing somethi
 });
 
 test('Escape closes a modal page from its field too, and only what lies on top', async ({ start, sandbox }) => {
-  sandbox.world.findByEmail('ada@demo.example')!.otpExpiry = new Date(Date.now() + 900_000).toISOString();
+  customerOf(sandbox, 'ada').otpExpiry = new Date(Date.now() + 900_000).toISOString();
   const app = await start({ signedInAs: 'ada' });
   await openTab(app, 'Settings');
   await app.getByRole('button', { name: 'Profile', exact: true }).click();

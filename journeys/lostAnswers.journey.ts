@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { startSandbox } from '../sandbox/server';
 import { sendVerification } from '../sandbox/world/messages';
-import { expect, follow, home, openDevMenu, openTab, test } from './journey';
+import { button, customerOf, expect, follow, home, openDevMenu, openTab, type Sandbox, test } from './journey';
 
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 type Case = {
   what: string;
   customer: string;
@@ -13,9 +11,6 @@ type Case = {
   /** What the app says then, which is what holds. */
   says: string | RegExp;
 };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
 
 async function enterPIN(app: Page) {
   const field = app.getByLabel('PIN', { exact: true });
@@ -58,7 +53,7 @@ const cases: Case[] = [
     request: 'POST auth/verify-email',
     async act(app, sandbox) {
       sendVerification(sandbox.world, customerOf(sandbox, 'nina'));
-      await follow(app, sandbox.world.outbox[0].link!);
+      await follow(app, sandbox.world.outbox[0].link);
     },
     says: 'Email address verified',
   },
@@ -130,7 +125,7 @@ test('whoever can’t know whether the new password counts is told so', async ({
   await app.getByTestId('reset-password-email-input').fill('ada@demo.example');
   await button(app, 'Send email').click();
   await expect(app.getByText('Email sent')).toBeVisible();
-  await follow(app, sandbox.world.outbox[0].link!);
+  await follow(app, sandbox.world.outbox[0].link);
   sandbox.goWrong('POST auth/reset-password', 'lost', { times: 1 });
   await app.getByTestId('buy-password-input').fill('Fresh12345');
   await button(app, 'Next').click();

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../sandbox/world/Customer';
 import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
-import { expect, openTab, test } from './journey';
+import { button, customerOf, expect, openTab, test } from './journey';
 
 const NEW_PASSWORD = 'Fresh1234';
 
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).filter({ visible: true });
 const hasCode = (customer: Customer) => {
   customer.otpExpiry = new Date(Date.now() + 900_000).toISOString();
   return customer;
@@ -17,7 +16,7 @@ async function openSetting(app: Page, name: string) {
 }
 
 test('a new password counts from now on', async ({ start, sandbox }) => {
-  const ada = hasCode(sandbox.world.findByEmail('ada@demo.example')!);
+  const ada = hasCode(customerOf(sandbox, 'ada'));
   const app = await start({ signedInAs: 'ada' });
   await openSetting(app, 'Security settings');
   await button(app, 'Change password').click();
@@ -55,7 +54,7 @@ test('a new password counts from now on', async ({ start, sandbox }) => {
 });
 
 test('name and addresses change once they are stored', async ({ start, sandbox }) => {
-  const ada = hasCode(sandbox.world.findByEmail('ada@demo.example')!);
+  const ada = hasCode(customerOf(sandbox, 'ada'));
   const app = await start({ signedInAs: 'ada' });
   sandbox.goWrong('GET account/otp');
   await openSetting(app, 'Profile');
@@ -128,7 +127,7 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
 });
 
 test('two consents withdrawn right after each other are both withdrawn', async ({ start, sandbox }) => {
-  const ada = sandbox.world.findByEmail('ada@demo.example')!;
+  const ada = customerOf(sandbox, 'ada');
   ada.marketing = { email: { isEnabled: true }, push: { isEnabled: false }, sms: { isEnabled: true } };
   const app = await start({ signedInAs: 'ada' });
   await openSetting(app, 'Marketing Preferences');

@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { startSandbox } from '../sandbox/server';
-import { expect, follow, home } from './journey';
-
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
-
-/** The newest control of this name: pages beneath stay where they are. */
-export const tap = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).last().click();
+import { customerOf, expect, follow, home, type Sandbox } from './journey';
 
 /** The link to a page. */
 export const open = (page: string) => ({ tarvel_app_screen_name: page });
-
-export const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
 
 /** What renews, in the order of the names. */
 export const renewing = (sandbox: Sandbox, name: string) =>

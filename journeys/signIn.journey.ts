@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, home, test } from './journey';
+import { button, customerOf, expect, home, test } from './journey';
 
 const PIN = '2580';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
 
 async function logIn(page: Page, email: string, password = 'Demo1234') {
@@ -49,7 +48,7 @@ test('the first login offers a PIN, which then opens the app', async ({ start, s
   sandbox.world.switches.delay = 0;
   await button(app, 'OK').click();
   await expect(home(app)).toBeVisible();
-  expect(JSON.stringify(sandbox.world.findByEmail('nina@demo.example')!.preferences)).not.toContain(PIN);
+  expect(JSON.stringify(customerOf(sandbox, 'nina').preferences)).not.toContain(PIN);
 
   await app.evaluate(() => sessionStorage.setItem('isLocked', 'true'));
   await app.reload();
@@ -68,7 +67,7 @@ test('the phone’s back button declines the offers', async ({ start, sandbox })
   await expect(button(app, 'Create PIN')).toBeVisible();
   await app.goBack();
   await expect(home(app)).toBeVisible();
-  const { preferences } = sandbox.world.findByEmail('nina@demo.example')!;
+  const { preferences } = customerOf(sandbox, 'nina');
   expect(preferences).toMatchObject({ isFirstLogin: false, bioAuthEnabled: false });
 });
 
@@ -83,7 +82,7 @@ test('preferences that can’t be read lead to no offer, since declining it woul
 });
 
 test('the tenth wrong PIN leaves only the password, also after a restart', async ({ start, sandbox }) => {
-  sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true', wrongPINCount: '9' } });
   await expect(app.getByText('Type your PIN')).toBeVisible();
   sandbox.goWrong('GET account/preferences');
@@ -102,7 +101,7 @@ test('the tenth wrong PIN leaves only the password, also after a restart', async
 });
 
 test('Face ID opens a locked app, and the PIN does when it is cancelled', async ({ start, sandbox }) => {
-  Object.assign(sandbox.world.findByEmail('ada@demo.example')!.preferences, { PINCode: PIN, bioAuthEnabled: true });
+  Object.assign(customerOf(sandbox, 'ada').preferences, { PINCode: PIN, bioAuthEnabled: true });
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
   await app.getByText('Cancel').click();
   await pinField(app).fill(PIN);

@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, follow, openTab, test } from './journey';
+import { customerOf, expect, follow, openTab, type Sandbox, tap, test } from './journey';
 
-type Sandbox = Parameters<Parameters<typeof test>[2]>[0]['sandbox'];
-const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
-
-/** The newest control of this name: pages beneath stay where they are. */
-const tap = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true }).last().click();
 const row = (app: Page, name: string) => app.getByTestId('swap-checklist').getByText(name, { exact: true });
 
 /** Asks for another SIM, and opens the link of the e-mail that comes. */
@@ -15,7 +10,7 @@ async function askForSIM(app: Page, { world }: Sandbox, reason: string) {
   await app.getByText(reason, { exact: true }).last().click();
   await tap(app, 'Confirm');
   await expect(app.getByText('Check your email')).toBeVisible();
-  await follow(app, world.outbox[0].link!);
+  await follow(app, world.outbox[0].link);
 }
 
 test('a lost SIM is replaced by post', async ({ start, sandbox }) => {
@@ -99,7 +94,7 @@ test('nothing takes away the eSIM that the number has moved to', async ({ start,
   await expect(row(app, 'tarvel service activated')).toBeVisible();
   await expect(app.getByText('Cancel swap to eSIM')).toBeHidden();
 
-  await follow(app, sandbox.world.outbox[0].link!);
+  await follow(app, sandbox.world.outbox[0].link);
   const followed = () => sandbox.world.log.filter(({ request }) => request.endsWith('/token/status')).length;
   await expect.poll(followed).toBe(2);
   await expect(app.getByText('Making the change')).toBeHidden();
@@ -118,7 +113,7 @@ test('whoever looks up another address can go back, or follow the link once more
   await app.getByTestId('change-SwitchToPlastic').getByRole('button').last().click();
   await tap(app, 'Confirm');
   await expect(app.getByText('Check your email')).toBeVisible();
-  const link = sandbox.world.outbox[0].link!;
+  const link = sandbox.world.outbox[0].link;
   const lookUp = app.getByTestId('address-lookup-input');
   for (const _ of ['first', 'once more']) {
     await follow(app, link);
@@ -154,7 +149,7 @@ test('an order is changed before its activation', async ({ start, sandbox }) => 
   await app.getByTestId('change-SwitchToPlastic').getByRole('button').last().click();
   await tap(app, 'Confirm');
   await expect(app.getByText('Check your email')).toBeVisible();
-  await follow(app, sandbox.world.outbox[0].link!);
+  await follow(app, sandbox.world.outbox[0].link);
   await expect(app.getByText('Delivery address', { exact: true })).toBeVisible();
   await tap(app, 'Confirm');
   await expect(app.getByText('Confirm delivery')).toBeVisible();

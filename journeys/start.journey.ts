@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, leaveAndReturn, test } from './journey';
+import { customerOf, expect, home, leaveAndReturn, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -28,7 +28,7 @@ test('a customer who signed in before sees the home page', async ({ start }) => 
 });
 
 test('after a day away the app asks for the PIN', async ({ start, sandbox }) => {
-  sandbox.world.findByEmail('ada@demo.example')!.preferences.PINCode = PIN;
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
   await leaveAndReturn(app);

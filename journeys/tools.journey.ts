@@ -1,4 +1,4 @@
-import { expect, openDevMenu, test } from './journey';
+import { customerOf, expect, openDevMenu, test } from './journey';
 
 test('a tester activates a service from the developer menu', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'aki' });
@@ -6,7 +6,7 @@ test('a tester activates a service from the developer menu', async ({ start, san
   await expect(app.getByText(/^Last hydration @/)).toBeVisible();
   await app.getByRole('button', { name: 'Trigger success' }).click();
   await expect(app.getByText(/^Last hydration @/)).toBeHidden();
-  expect(sandbox.world.findByEmail('aki@demo.example')!.service!.status).toBe('ACTIVE');
+  expect(customerOf(sandbox, 'aki').service!.status).toBe('ACTIVE');
 });
 
 test('whoever finds no answer about eSIMs gets help', async ({ start }) => {
