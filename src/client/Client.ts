@@ -72,7 +72,7 @@ export type Operations = AuthOperations &
   AddressLookupOperations &
   IdLookupOperations;
 
-/** The app's one road to its remote services. Nobody keeps one: each call takes the current one from `clientRef`. */
+/** The app's one road to its remote services. `currentClient()` gives the one to use. */
 export type Client = Operations & { config: ClientConfig; halmHttpClient: HttpClient };
 
 const { ENVIRONMENT } = AppConfig;

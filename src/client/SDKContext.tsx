@@ -56,7 +56,7 @@ const store = makeStore({
   name: 'SDKContext',
   property: 'sdkContext',
   initial: {
-    /** The current client. Read it at the moment of each call, never keep it. */
+    /** The current client; `currentClient()` says who may hold it for how long. */
     clientRef,
     /** The gate before the pages that ask for a security code; one for the whole run. */
     otpAuthenticatorRef: { current: otpAuthenticator },

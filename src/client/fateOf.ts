@@ -1,14 +1,15 @@
-import { type ErrorResponse, type Result, Success } from '../models/SDKModels';
+import { ErrorResponse, Failure, type Result, Success } from '../models/SDKModels';
+import { isAnswerLost } from './failureKinds';
 import { untilConnected } from './untilConnected';
 
 /** `open`: no answer came, and what was asked for doesn't hold, or not yet. */
 export type Fate = 'done' | 'refused' | 'open';
 
-const NO_ANSWER = [0, 500, 502, 504];
+export const IN_DOUBT = 'We don’t know yet if that went through';
 
-/** Whether a failure leaves open if the request was carried out. */
-export const isAnswerLost = (failure?: Pick<ErrorResponse, 'statusCode'>) =>
-  failure === undefined || NO_ANSWER.includes(failure.statusCode);
+/** What a form says of a request whose fate is open, in place of the failure that is none. */
+export const doubtOf = (failure?: Pick<ErrorResponse, 'statusCode'>) =>
+  new ErrorResponse(`${IN_DOUBT}. Please check before you try again.`, failure?.statusCode ?? 0);
 
 /**
  * What became of a request that changes something. A lost answer is no refusal, and a refusal may only mean that an
@@ -25,8 +26,10 @@ export async function fateOf(
   return (await untilConnected()) && (await holds()) ? 'done' : 'open';
 }
 
-/** The same for callers who only want a success or the failure to show. */
+/** The same for callers who only show a success or what is wrong. */
 export async function settled(result: Result<unknown>, holdsNow: () => Promise<boolean>): Promise<Result<true>> {
-  if (result.isOk() || (await fateOf(result, holdsNow)) === 'done') return Success(true);
-  return result;
+  if (result.isOk()) return Success(true);
+  const fate = await fateOf(result, holdsNow);
+  if (fate === 'done') return Success(true);
+  return Failure(fate === 'open' ? doubtOf(result.getFailure()) : result.getFailure());
 }

@@ -1,7 +1,7 @@
 import { send } from '../native/http';
 import type { AuthCredentials, AuthOperations } from './adapters/auth';
+import { isUnanswered } from './failureKinds';
 import type { HttpClient } from './http';
-import { isUnanswered } from './isUnanswered';
 
 export type SignInHandling = {
   halmAuthCredentials?: AuthCredentials;

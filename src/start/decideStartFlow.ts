@@ -1,5 +1,5 @@
 import { currentClient } from '../client/currentClient';
-import { isUnanswered } from '../client/isUnanswered';
+import { isUnanswered } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';

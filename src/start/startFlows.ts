@@ -2,7 +2,7 @@ import { NavigationService } from '../base/NavigationService';
 import type { RouteParams } from '../base/routeParams';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
-import { createAccountStorageService } from '../stores/account/accountStorageService';
+import { accountPreferences } from '../stores/account/accountStorageService';
 import { BuyContext } from '../stores/buy/BuyContext';
 import { clearAppAuthentication } from './appAuthentication';
 import { dashboardHydration } from './dashboardHydration';
@@ -12,8 +12,7 @@ import { resetAppState } from './resetAppState';
 
 type LoginParams = NonNullable<RouteParams['LoginPage']>;
 
-const { clientRef, halmAuthCredentialsRef } = SDKContext.getState();
-const preferences = createAccountStorageService(clientRef);
+const { halmAuthCredentialsRef } = SDKContext.getState();
 
 /** To the welcome page, signed out. */
 export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
@@ -35,7 +34,7 @@ export async function onLogin() {
 /** Without a PIN or biometric unlock, only the password opens the app again. Null: nobody could tell. */
 async function chooseLoginPage(isPasswordForced = false) {
   if (halmAuthCredentialsRef.current && !isPasswordForced) {
-    const settings = await preferences.getSignInSettings();
+    const settings = await accountPreferences.getSignInSettings();
     if (settings.isOk()) {
       const { hasPIN, hasBioAuth } = settings.getSuccess();
       if (hasPIN) return 'PINCodePage';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { SIMTypeEnum } from '../../base/AppEnums';
-import { useSDKContext } from '../../client/SDKContext';
-import { useAccountStorageService } from '../../stores/account/accountStorageService';
+import { accountPreferences } from '../../stores/account/accountStorageService';
 import { useActivateContext } from '../../stores/activate/ActivateContext';
 import { CardSwitchItem } from '../../ui/fields/CardSwitchItem';
 import { useOnOpen } from '../../ui/hooks/useOnOpen';
@@ -10,14 +9,13 @@ import { toolStyles } from './toolStyles';
 
 /** What the back end keeps for the account. The switches change nothing. */
 export function ServerPreferences({ isBusy }: { isBusy: boolean }) {
-  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const simType = useActivateContext((activate) => activate.service.simType);
   const [values, setValues] = useState<Record<string, boolean>>({});
   const reads: [label: string, read: () => Promise<boolean>][] = [
-    ['Has seen push notifications', preferences.getHasSeenPushPermission],
-    ['Is first time login', preferences.getIsFirstLogin],
-    ['Has PIN Code enabled', preferences.hasPINCodeEnabled],
-    ['Has BioAuth enabled', preferences.hasBioAuthEnabled],
+    ['Has seen push notifications', accountPreferences.getHasSeenPushPermission],
+    ['Is first time login', accountPreferences.getIsFirstLogin],
+    ['Has PIN Code enabled', accountPreferences.hasPINCodeEnabled],
+    ['Has BioAuth enabled', accountPreferences.hasBioAuthEnabled],
   ];
   useOnOpen(async () => {
     for (const [label, read] of reads) {

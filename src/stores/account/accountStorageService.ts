@@ -3,6 +3,7 @@ import { AppConfig } from '../../base/AppConfig';
 import type { AccountPreferences } from '../../client/adapters/account';
 import type { Client } from '../../client/Client';
 import { settled } from '../../client/fateOf';
+import { SDKContext } from '../../client/SDKContext';
 import { Failure, type Result, Success } from '../../models/SDKModels';
 import { isPINVerifier, makePINVerifier, matchesPINVerifier } from './pinVerifier';
 
@@ -12,7 +13,7 @@ type Key = keyof AccountPreferences & string;
  * The preferences that the back end keeps for the account, so that they follow the customer from phone to phone.
  * Getters give a default when the map can't be read; setters resolve a `Result`, so that a page can tell.
  */
-export function createAccountStorageService(clientRef: { readonly current: Client }) {
+export function useAccountStorageService(clientRef: { readonly current: Client }) {
   const read = () => clientRef.current.getAccountStorage();
   const write = (key: Key, value: unknown) => clientRef.current.setAccountStorage({ [key]: value });
   const clear = (key: Key) => clientRef.current.clearAccountStorageKey(key);
@@ -81,5 +82,6 @@ export function createAccountStorageService(clientRef: { readonly current: Clien
   };
 }
 
-/** For pages: the same, made anew at each drawing. */
-export const useAccountStorageService = createAccountStorageService;
+/** The preferences of whoever is signed in. */
+// biome-ignore lint/correctness/useHookAtTopLevel: it makes something and is no hook, whatever its name says
+export const accountPreferences = useAccountStorageService(SDKContext.getState().clientRef);

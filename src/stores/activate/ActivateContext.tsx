@@ -8,6 +8,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
+import { saysNothing } from '../../client/failureKinds';
 import { settled } from '../../client/fateOf';
 import {
   ActivateState,
@@ -61,8 +62,7 @@ const store = makeStore({
       await ServiceContext.getState().hydrate();
       const result = await ServiceContext.getState().getService();
       if (result.isOk()) return true;
-      const { statusCode } = result.getFailure();
-      return statusCode === 0 || statusCode === 499 || statusCode >= 500 ? null : false;
+      return saysNothing(result.getFailure()) ? null : false;
     }
 
     function needsFullAccount(hasService: boolean) {

@@ -1,8 +1,7 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import type { SignIn } from '../../client/adapters/auth';
 import { currentClient } from '../../client/currentClient';
-import { isAnswerLost } from '../../client/fateOf';
-import { isUnanswered } from '../../client/isUnanswered';
+import { isAnswerLost, saysNothing } from '../../client/failureKinds';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import {
@@ -31,8 +30,7 @@ const REFUSED_REPETITION = 400;
 /** After some wrong sign-ins the back end refuses the right one, too. */
 const TOO_MANY_SIGN_INS = 402;
 
-const tellsNothing = (failure: ErrorResponse) =>
-  isUnanswered(failure) || isAnswerLost(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
+const tellsNothing = (failure: ErrorResponse) => saysNothing(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
 
 /** Signs the new customer in on this phone. */
 async function keepSignIn({ token, refreshToken }: SignIn) {

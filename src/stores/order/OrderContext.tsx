@@ -12,9 +12,8 @@ import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
 import { settled } from '../../client/fateOf';
-import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
-import { createAccountStorageService } from '../account/accountStorageService';
+import { accountPreferences } from '../account/accountStorageService';
 import { ofSameCustomer } from '../ofSameCustomer';
 import { ServiceContext } from '../service/ServiceContext';
 
@@ -24,7 +23,6 @@ const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTs
 const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const requests = newestOnly();
-const preferences = createAccountStorageService(SDKContext.getState().clientRef);
 
 const isSwapToESIM = (swapType: SWAPTypeEnum | null) =>
   swapType === SWAPTypeEnum.ESIM2ESIM || swapType === SWAPTypeEnum.PLASTIC2ESIM;
@@ -82,7 +80,7 @@ const store = makeStore({
         if (get().isEsimSupported === null) {
           set({ isEsimSupported: await detectIsEsimSupported().catch(() => false) });
         }
-        const simOrderedTstamp = await preferences.getSIMOrderedTstamp();
+        const simOrderedTstamp = await accountPreferences.getSIMOrderedTstamp();
         if (isSame()) set({ simOrderedTstamp, isHydrated: true });
         return Success();
       },

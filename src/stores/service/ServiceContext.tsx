@@ -8,7 +8,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
-import { isUnanswered } from '../../client/isUnanswered';
+import { isUnanswered } from '../../client/failureKinds';
 import { ATUSchedule, PaymentMethod, PlanProduct, type Product, type Result, Service } from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
 import { ofSameCustomer } from '../ofSameCustomer';

@@ -1,7 +1,7 @@
 import { NavigationService } from '../../base/NavigationService';
 import { notOvertaken } from '../../base/notOvertaken';
 import { currentClient } from '../../client/currentClient';
-import { isAnswerLost } from '../../client/fateOf';
+import { isAnswerLost } from '../../client/failureKinds';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
 import { ofSameCustomer } from '../ofSameCustomer';

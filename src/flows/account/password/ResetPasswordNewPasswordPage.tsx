@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/fateOf';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { loginFlow } from '../../../start/startFlows';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useRequest } from '../../../ui/hooks/useRequest';

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { useSDKContext } from '../../../client/SDKContext';
 import type { Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
-import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -24,7 +23,6 @@ const report = (setting_name: string, isOn: boolean) =>
 /** Changes how the customer gets into the app. */
 export function SecurityPage() {
   const navigation = useAppNavigation();
-  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const { checkBioAuthPermission, requestBioAuthPermission, hasSensor } = useBioAuthHelper();
   const [sensor, setSensor] = useState<SensorRecord | null>(null);
   /** Not known until they were read: a PIN that is on must not look like none. */
@@ -39,7 +37,7 @@ export function SecurityPage() {
   }
   async function readSettings() {
     setSettings('loading');
-    setSettings((await preferences.getSignInSettings()).getSuccess() ?? 'failed');
+    setSettings((await accountPreferences.getSignInSettings()).getSuccess() ?? 'failed');
   }
   const keep = (part: Partial<Settings>) =>
     setSettings((held) => (typeof held === 'string' ? held : { ...held, ...part }));
@@ -66,13 +64,13 @@ export function SecurityPage() {
 
   async function switchPIN(isOn: boolean) {
     if (isOn) return navigation.navigate('SetPINCodeInputPage', { onDismiss: returnFromPIN });
-    if (!(await change('pin', preferences.clearPINCode))) return;
+    if (!(await change('pin', accountPreferences.clearPINCode))) return;
     keep({ hasPIN: false });
     report('PIN Code', false);
   }
 
   async function switchSensor(isOn: boolean) {
-    if (!(await change('sensor', () => preferences.setBioAuthEnabled(isOn)))) return;
+    if (!(await change('sensor', () => accountPreferences.setBioAuthEnabled(isOn)))) return;
     keep({ hasBioAuth: isOn });
     report('Biometrics', isOn);
   }

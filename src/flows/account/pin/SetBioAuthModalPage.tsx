@@ -1,7 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { useSDKContext } from '../../../client/SDKContext';
-import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 import { useOnDismiss } from './useOnDismiss';
@@ -10,16 +9,15 @@ import { useOnDismiss } from './useOnDismiss';
 export function SetBioAuthModalPage() {
   const navigation = useAppNavigation();
   const onDismiss = useOnDismiss();
-  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const { requestBioAuthPermission } = useBioAuthHelper();
 
   async function accept() {
-    await preferences.setBioAuthEnabled(await requestBioAuthPermission());
+    await accountPreferences.setBioAuthEnabled(await requestBioAuthPermission());
     return onDismiss();
   }
   async function decline() {
-    await preferences.setBioAuthEnabled(false);
-    if (await preferences.lacksPINCode()) navigation.navigate('SetPINCodeInfoPage', { onDismiss });
+    await accountPreferences.setBioAuthEnabled(false);
+    if (await accountPreferences.lacksPINCode()) navigation.navigate('SetPINCodeInfoPage', { onDismiss });
     else return onDismiss();
   }
 

@@ -5,8 +5,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useLocalStorageService } from '../../../client/localStorageService';
-import { useSDKContext } from '../../../client/SDKContext';
-import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useLater } from '../../../ui/hooks/useLater';
@@ -22,7 +21,6 @@ const REFUSAL_SHOWS = 1800;
 export function SetPINCodeInputPage() {
   const navigation = useAppNavigation();
   const onDismiss = useOnDismiss();
-  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const storage = useLocalStorageService();
   const field = useRef<{ focus(): void }>(null);
   const later = useLater();
@@ -48,7 +46,7 @@ export function SetPINCodeInputPage() {
   async function confirm(second: string) {
     if (second !== first) return refuse(AppTexts.SPCIP_Wrong);
     setIsFrozen(true); // whoever left now would not know whether there is a PIN
-    const stored = await preferences.setPINCode(second);
+    const stored = await accountPreferences.setPINCode(second);
     if (stored.isError) {
       setIsFrozen(false);
       return refuse(stored.getFailure().message);

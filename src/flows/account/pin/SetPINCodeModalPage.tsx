@@ -1,6 +1,5 @@
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { useSDKContext } from '../../../client/SDKContext';
-import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { useOnDismiss } from './useOnDismiss';
 
@@ -9,12 +8,11 @@ export function SetPINCodeModalPage() {
   const navigation = useAppNavigation();
   const onDismiss = useOnDismiss();
   const { title, subtitle, primaryButton, secondaryButton } = useRouteParams<'SetPINCodeInfoPage'>();
-  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const isOffer = Boolean(secondaryButton);
 
   const create = () => navigation.navigate('SetPINCodeInputPage', { onDismiss });
   async function decline() {
-    await preferences.clearPINCode();
+    await accountPreferences.clearPINCode();
     return onDismiss();
   }
 

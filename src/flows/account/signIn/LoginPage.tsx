@@ -9,7 +9,7 @@ import { clearAppAuthentication } from '../../../start/appAuthentication';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
 import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
-import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { AnimatedLogo, LOGO_TOP_SIZE } from '../../../ui/background/AnimatedLogo';
 import { NavBar } from '../../../ui/bars/NavBar';
@@ -47,8 +47,7 @@ export function LoginPage() {
     forceDefaultLoginFlow = false,
     transitionContentIn = false,
   } = useRouteParams<'LoginPage'>();
-  const { clientRef, halmAuthCredentialsRef } = useSDKContext('clientRef', 'halmAuthCredentialsRef');
-  const preferences = useAccountStorageService(clientRef);
+  const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const signIn = useSignIn();
   const later = useLater();
@@ -58,10 +57,10 @@ export function LoginPage() {
   const isFrozen = isBusy || isLeaving;
 
   async function unlock() {
-    // Without a sign-in there is nothing to unlock, and nobody to ask for preferences.
+    // Without a sign-in there is nothing to unlock, and nobody to ask for accountPreferences.
     if (forceDefaultLoginFlow || !halmAuthCredentialsRef.current || !navigation.isFocused()) return;
-    if (await preferences.hasPINCodeEnabled()) return;
-    if (!(await preferences.hasBioAuthEnabled()) || !(await showBioAuthPrompt())) return;
+    if (await accountPreferences.hasPINCodeEnabled()) return;
+    if (!(await accountPreferences.hasBioAuthEnabled()) || !(await showBioAuthPrompt())) return;
     setIsBusy(true);
     onLogin();
   }
@@ -82,7 +81,7 @@ export function LoginPage() {
       setIsBusy(false);
       return failure;
     }
-    const offer = await firstLoginOffer(preferences, hasSensor);
+    const offer = await firstLoginOffer(accountPreferences, hasSensor);
     if (offer) navigation.navigate(offer, { onDismiss: onLogin });
     else onLogin();
   }

@@ -7,8 +7,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
-import { useSDKContext } from '../../../client/SDKContext';
-import { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { IconLink } from '../../../ui/buttons/IconLink';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
@@ -32,7 +31,6 @@ type Step = 'entering' | 'checking' | 'refused' | 'blocked' | 'done';
 export function PINCodePage() {
   const navigation = useAppNavigation();
   const { onLogin } = useRouteParams<'PINCodePage'>();
-  const preferences = useAccountStorageService(useSDKContext((sdk) => sdk.clientRef));
   const storage = useLocalStorageService();
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const field = useRef<{ focus(): void }>(null);
@@ -66,7 +64,7 @@ export function PINCodePage() {
 
   async function begin() {
     if ((await storage.getWrongPINCount()) >= MOST_WRONG_PINS) return setStep('blocked');
-    const canPrompt = !wasPrompted.current && (await preferences.hasBioAuthEnabled()) && (await hasSensor());
+    const canPrompt = !wasPrompted.current && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor());
     if (canPrompt) {
       wasPrompted.current = true;
       await wait(200); // the page is still sliding in
@@ -93,7 +91,7 @@ export function PINCodePage() {
 
   async function check(typed: string) {
     setStep('checking');
-    const result = await preferences.checkPINCode(typed);
+    const result = await accountPreferences.checkPINCode(typed);
     if (stepNow.current !== 'checking') return;
     if (result.isError) return refuse(result.getFailure().message, startAgain);
     if (result.getSuccess()) {

@@ -1,7 +1,7 @@
-import type { useAccountStorageService } from '../../../stores/account/accountStorageService';
+import type { accountPreferences } from '../../../stores/account/accountStorageService';
 
 type Preferences = Pick<
-  ReturnType<typeof useAccountStorageService>,
+  typeof accountPreferences,
   'getIsFirstLogin' | 'setIsFirstLogin' | 'hasBioAuthEnabled' | 'lacksPINCode'
 >;
 

@@ -5,8 +5,7 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
-import { SDKContext } from '../../../client/SDKContext';
-import { createAccountStorageService } from '../../../stores/account/accountStorageService';
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 
@@ -14,7 +13,6 @@ const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { RSSPP_Icon, RSSPP_Title, RSSPP_Subtitle, RSSPP_PrimaryButton } = AppTexts;
 
 const SPENT = 404;
-const preferences = createAccountStorageService(SDKContext.getState().clientRef);
 
 /** Orders the card, once. */
 export function PlasticSIMSwapProcessingPage() {
@@ -55,7 +53,7 @@ export function PlasticSIMSwapProcessingPage() {
     );
     const fate = await fateOf(result, isChangeOfMind ? isOrderOfCard : isTokenSpent);
     if (fate !== 'done') return answer(FAILURE, result.getFailure()?.message ?? RSSPP_Subtitle[FAILURE]);
-    if (!isChangeOfMind) await preferences.setSIMOrderedTstamp(DateTime.now());
+    if (!isChangeOfMind) await accountPreferences.setSIMOrderedTstamp(DateTime.now());
     await OrderContext.getState().hydrate();
     return answer(SUCCESS, RSSPP_Subtitle[SUCCESS]);
   }

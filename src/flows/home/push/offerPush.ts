@@ -1,13 +1,10 @@
 import { NavigationService } from '../../../base/NavigationService';
 import { wait } from '../../../base/wait';
 import { localStorageService as storage } from '../../../client/localStorageService';
-import { SDKContext } from '../../../client/SDKContext';
 import { platform } from '../../../native/device';
 import { checkPermission } from '../../../native/permissions';
 import { untilSignInChanges } from '../../../start/appAuthentication';
-import { createAccountStorageService } from '../../../stores/account/accountStorageService';
-
-const preferences = createAccountStorageService(SDKContext.getState().clientRef);
+import { accountPreferences } from '../../../stores/account/accountStorageService';
 
 /** Phones with an older Android let everybody send notifications, and there is nothing to ask. */
 const needsNoQuestion = async () => platform === 'android' && (await checkPermission('notifications')) === 'granted';
@@ -15,10 +12,10 @@ const needsNoQuestion = async () => platform === 'android' && (await checkPermis
 /** Asks each customer once for notifications, some time from now, whatever page is open then. */
 export async function offerPush(delay: number) {
   const isSameCustomer = untilSignInChanges();
-  if ((await preferences.getHasSeenPushPermission()) || (await needsNoQuestion())) return;
+  if ((await accountPreferences.getHasSeenPushPermission()) || (await needsNoQuestion())) return;
   await wait(delay);
   // Not over a login page, and not over a locked app either: the next home asks.
   if (!isSameCustomer() || (await storage.getIsLocked())) return;
-  void preferences.setHasSeenPushPermission(true);
+  void accountPreferences.setHasSeenPushPermission(true);
   NavigationService.navigate('PushNotificationPage');
 }

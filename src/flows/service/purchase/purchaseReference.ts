@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { isAnswerLost } from '../../../client/fateOf';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { formatDate } from '../../../models/formatters/dates';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { appVersion, buildNumber } from '../../../native/device';

@@ -1,5 +1,5 @@
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/fateOf';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { type ATUSchedule, Product } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { isIn, without } from './renewalChoice';

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { saysNothing } from '../../../client/failureKinds';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { useErrorPage } from '../start/useErrorPage';
-import { hasNoVerdict, isSettled, mismatch, verdictOn, verifying } from './verdicts';
+import { isSettled, mismatch, verdictOn, verifying } from './verdicts';
 
 const saves = {
   [GreenIdSourceGroupEnum.LICENCE]: 'saveDriversLicence',
@@ -30,7 +31,7 @@ export function VerifyingPage() {
     const result = await send();
     if (result.isOk()) return setContent(verdictOn(result.getSuccess().overallVerificationStatus));
     const error = result.getFailure();
-    if (hasNoVerdict(error)) return showFailure({ error });
+    if (saysNothing(error)) return showFailure({ error });
     // A refusal may only mean that an earlier document, whose answer got lost, has ended the check.
     const known = await getStatus();
     setContent(known.isOk() ? verdictOn(known.getSuccess().status) : mismatch);

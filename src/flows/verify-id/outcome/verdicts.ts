@@ -44,9 +44,3 @@ export const verdictOn = (status: Status) =>
 
 /** Statuses that are shown at once when the check already has them. */
 export const isSettled = (status?: Status) => status === Status.PENDING || status === Status.LOCKED_OUT;
-
-const CANCELLED = 499;
-
-/** Whether a failure says nothing about the document: no answer came, or the service is out of order. */
-export const hasNoVerdict = ({ statusCode }: { statusCode: number }) =>
-  statusCode === 0 || statusCode === CANCELLED || statusCode >= 500;
