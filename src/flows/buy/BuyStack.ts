@@ -15,11 +15,11 @@ import { BuyResidentialAddressPage } from './address/BuyResidentialAddressPage';
 import { BuyCurrentNumberPage } from './details/BuyCurrentNumberPage';
 import { BuyDOBPage } from './details/BuyDOBPage';
 import { BuyEmailPage } from './details/BuyEmailPage';
+import { BuyEmailUpdatePage } from './details/BuyEmailUpdatePage';
 import { BuyFirstNamePage } from './details/BuyFirstNamePage';
 import { BuyLastNamePage } from './details/BuyLastNamePage';
 import { BuyPasswordPage } from './details/BuyPasswordPage';
 import { BuySwitchingPage } from './details/BuySwitchingPage';
-import { EmailUpdatePage } from './details/EmailUpdatePage';
 import { BuyProcessingPage } from './order/BuyProcessingPage';
 import { BuySummaryPage } from './order/BuySummaryPage';
 import { BuyCreditCardDetailPage } from './payment/BuyCreditCardDetailPage';
@@ -107,7 +107,7 @@ export const BuyStack = createStack({
       disableNavbarAnimation: true,
     }),
     BuyProcessingPage: route(() => BuyProcessingPage, { navbarPosition: 3 }),
-    BuyEmailUpdatePage: route(() => EmailUpdatePage, { navbarPosition: 4 }),
+    BuyEmailUpdatePage: route(() => BuyEmailUpdatePage, { navbarPosition: 4 }),
     BuyEmailUpdatedConfirmationPage: route(() => EmailUpdatedConfirmationPage, { navbarPosition: 5 }),
   },
 });

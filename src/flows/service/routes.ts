@@ -5,9 +5,6 @@ import { IDDPurchaseSummaryPage } from './addOns/IDDPurchaseSummaryPage';
 import { IDDRemoveModalPage } from './addOns/IDDRemoveModalPage';
 import { BillingInfoPage } from './billing/BillingInfoPage';
 import { PaymentRetryProcessingPage } from './billing/PaymentRetryProcessingPage';
-import { BuySwitchPlanSummaryPage } from './changePlan/BuySwitchPlanSummaryPage';
-import { ProcessChangePlanModalPage } from './changePlan/ProcessChangePlanModalPage';
-import { UpgradePlanPage } from './changePlan/UpgradePlanPage';
 import { AddDataModalPage } from './data/AddDataModalPage';
 import { AddDataProcessingPage } from './data/AddDataProcessingPage';
 import { BillingHistoryFilterPage } from './history/BillingHistoryFilterPage';
@@ -38,6 +35,9 @@ import { IntlRoamingInfoModalPage } from './roaming/IntlRoamingInfoModalPage';
 import { IntlRoamingProductPage } from './roaming/IntlRoamingProductPage';
 import { IntlRoamingPurchaseProcessingPage } from './roaming/IntlRoamingPurchaseProcessingPage';
 import { IntlRoamingPurchaseSummaryPage } from './roaming/IntlRoamingPurchaseSummaryPage';
+import { BuySwitchPlanSummaryPage } from './upgrade/BuySwitchPlanSummaryPage';
+import { ProcessChangePlanModalPage } from './upgrade/ProcessChangePlanModalPage';
+import { UpgradePlanPage } from './upgrade/UpgradePlanPage';
 
 /** Where the pages of this flow lie. */
 export const serviceRoutes = {

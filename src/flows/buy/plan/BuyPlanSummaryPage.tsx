@@ -19,9 +19,9 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { LegalRows } from '../../common/purchase/LegalRows';
 import { OrderFooter } from '../common/OrderFooter';
 import { AddOnOffers } from './AddOnOffers';
+import { ChosenPlanCard } from './ChosenPlanCard';
 import { NewCardSIMType, type SimChoice } from './NewCardSIMType';
 import { openPlanList } from './openPlanList';
-import { PlanCard } from './PlanCard';
 
 const { RETAIL, NON_RETAIL } = SIMChannelEnum;
 
@@ -74,7 +74,7 @@ export function BuyPlanSummaryPage() {
   return (
     <ScrollLayout testID="buy-plan-summary" insetForFixedNavBar contentContainerStyle={styles.content}>
       <PageTitle title={AppTexts.BPSP_Title} enforceMinimumHeight={false} />
-      <PlanCard plan={plan} selectedProducts={selectedProducts} />
+      <ChosenPlanCard plan={plan} selectedProducts={selectedProducts} />
       {(simChannel === NON_RETAIL || isSimFromShop) && (
         <NewCardSIMType
           type={simChoice}

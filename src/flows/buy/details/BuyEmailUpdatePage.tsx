@@ -10,7 +10,7 @@ import { EmailComponent } from '../../common/EmailComponent';
 import { useEmailUpdate } from '../../common/useEmailUpdate';
 
 /** Corrects the e-mail address of an account that has just been made. */
-export function EmailUpdatePage() {
+export function BuyEmailUpdatePage() {
   const navigation = useAppNavigation();
   const { isLoading, forcedMessage, isOwnEmail, handleSubmit, clearError } = useEmailUpdate(
     navigation,

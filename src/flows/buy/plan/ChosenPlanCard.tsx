@@ -16,7 +16,7 @@ import { planHeadline } from '../../common/purchase/planWords';
 type Props = { plan: PlanProduct; selectedProducts: Product[] };
 
 /** The chosen plan with all that comes with it. */
-export function PlanCard({ plan, selectedProducts }: Props) {
+export function ChosenPlanCard({ plan, selectedProducts }: Props) {
   const navigation = useAppNavigation();
   const { navigateInfoModalPage } = useNavigationHelper(navigation);
   const headline = planHeadline(plan);
