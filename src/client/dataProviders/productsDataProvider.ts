@@ -2,12 +2,10 @@ import { PromiseAllSequential } from '../../models/formatters/PromiseAllSequenti
 import { Product, type Result, Success } from '../../models/SDKModels';
 import type { ProductId, ProductsEvent } from '../adapters/products';
 import { CONTENT_TIMEOUT } from '../createContentClient';
+import { currentClient } from '../currentClient';
 import { RootContext } from '../RootContext';
-import { SDKContext } from '../SDKContext';
 
 type ProductRecord = Product['responseData'];
-
-const client = () => SDKContext.getState().clientRef.current;
 
 /** Finds the addresses of pictures, and stops asking once the content service has let a request time out. */
 function makePictureFinder() {
@@ -16,7 +14,7 @@ function makePictureFinder() {
   return async (reference: string) => {
     if (existsInCache(reference) || isServiceDown) return getFromCache(reference);
     const start = performance.now();
-    const asset = await client().getAsset(reference);
+    const asset = await currentClient().getAsset(reference);
     if (asset.isOk()) addToCache(reference, asset.getSuccess().url);
     else isServiceDown = performance.now() - start >= CONTENT_TIMEOUT;
     return getFromCache(reference);
@@ -37,12 +35,12 @@ async function withPictures(result: Result<Product[]>) {
 
 /** Product lists with their pictures, for all stores and pages. */
 export const productsDataProvider = {
-  getProducts: async (event: ProductsEvent = 'BUY') => withPictures(await client().getProducts(event)),
-  getRechargeProducts: async () => withPictures(await client().getRechargeProducts()),
-  getServiceProducts: async () => withPictures(await client().getServiceProducts()),
-  getDataDetails: (event: ProductsEvent = 'BUY') => client().getDataDetails(event),
+  getProducts: async (event: ProductsEvent = 'BUY') => withPictures(await currentClient().getProducts(event)),
+  getRechargeProducts: async () => withPictures(await currentClient().getRechargeProducts()),
+  getServiceProducts: async () => withPictures(await currentClient().getServiceProducts()),
+  getDataDetails: (event: ProductsEvent = 'BUY') => currentClient().getDataDetails(event),
   getPlanUpgradeTotal: (products: ProductId = '', event: ProductsEvent = 'RECHARGE') =>
-    client().getPlanUpgradeTotal(products, event),
+    currentClient().getPlanUpgradeTotal(products, event),
 };
 
 export const useProductsDataProvider = () => productsDataProvider;

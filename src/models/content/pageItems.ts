@@ -1,8 +1,14 @@
-import type { RichTextNode } from '../../ui/text/richTextNodes';
 import { contentFileURL } from './contentFileURL';
 
-/** A document for the rich-text renderer. */
-export type RichText = RichTextNode;
+/** A text of the content service, or a node of it. */
+export type RichText = {
+  nodeType: string;
+  value?: string;
+  marks?: { type: string }[];
+  content?: RichText[];
+  data?: { uri?: string; target?: { fields?: { title?: string; file?: ContentFile } } };
+};
+type ContentFile = { url: string; details?: { image?: { width: number; height: number } } };
 
 /** An entry of the content service; its links hold the linked entries themselves. */
 export type ContentEntry = {

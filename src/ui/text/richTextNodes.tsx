@@ -1,22 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, Platform, StyleSheet, Text, View } from 'react-native';
 import { contentFileURL } from '../../models/content/contentFileURL';
+import type { RichText } from '../../models/content/pageItems';
 import { openLink } from '../modal/openLink';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
-/** A node of the content service's rich-text format. */
-export type RichTextNode = {
-  nodeType: string;
-  value?: string;
-  marks?: { type: string }[];
-  content?: RichTextNode[];
-  data?: { uri?: string; target?: { fields?: { title?: string; file?: ContentFile } } };
-};
-
-type ContentFile = { url: string; details?: { image?: { width: number; height: number } } };
-type Drawing = (node: RichTextNode, children: ReactNode, parent?: RichTextNode) => ReactNode;
+type Drawing = (node: RichText, children: ReactNode, parent?: RichText) => ReactNode;
 
 const IMAGE_WIDTH = AppDimensions.FULL_WIDTH - 2 * AppDimensions.HORIZONTAL_INSET_LARGE;
 
