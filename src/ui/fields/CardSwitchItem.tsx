@@ -11,7 +11,7 @@ type Props = {
   onSwitch?: (isOn: boolean) => void;
   onPress?: () => void;
   isLoading?: boolean;
-  /** Shows "ON" or "OFF" in place of the switch, for rows that open a page. */
+  /** Shows "ON" or "OFF" in place of the switch, for rows that open a page; nothing while the value isn't known. */
   labelOnly?: boolean;
   showArrow?: boolean;
   /** Takes no touch at all. */
@@ -43,7 +43,7 @@ export function CardSwitchItem({
 }: Props) {
   const isDimmed = disabled || forceLowOpacity;
   const position = labelOnly ? (
-    <Text style={styles.word}>{value ? 'ON' : 'OFF'}</Text>
+    value != null && <Text style={[styles.end, styles.word]}>{value ? 'ON' : 'OFF'}</Text>
   ) : (
     <Switch
       aria-label={label}
@@ -59,7 +59,7 @@ export function CardSwitchItem({
   const atTheEnd = (
     <>
       {isLoading ? (
-        <View style={!labelOnly && styles.frame}>
+        <View style={labelOnly ? styles.end : styles.frame}>
           <Spinner />
         </View>
       ) : (
@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.2 },
   untouchable: { pointerEvents: 'none' },
   label: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, lineHeight: 20, color: Colors.BLACK },
-  word: { marginRight: 12, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK, textAlign: 'right' },
+  end: { marginRight: 12 },
+  word: { fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK, textAlign: 'right' },
   /** As large as the switch, so that nothing moves when it takes the switch's place. */
   frame: {
     width: 51,

@@ -50,7 +50,7 @@ function Switches() {
       <CardSwitchItem label="Busy" isLoading />
       <CardSwitchItem label="Disabled" value disabled />
       <CardSwitchItem label="Call forwarding" value labelOnly showArrow />
-      <CardSwitchItem label="Voicemail" labelOnly showArrow forceLowOpacity />
+      <CardSwitchItem label="Voicemail" value={false} labelOnly showArrow forceLowOpacity />
     </>
   );
 }
