@@ -197,6 +197,27 @@ test('a SIM card comes by post: a replacement, or instead of an eSIM that was ne
   expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, originType: 'ACTIVATION' });
 });
 
+test('the link for a new SIM is nobody else’s', async () => {
+  await sandbox.signIn('lola');
+  const token = await orderToken('physical_physical');
+  const requests: [string, object?][] = [
+    [`GET service/order/sim/token/status?orderToken=${token}`],
+    [`GET account/address?orderToken=${token}`],
+    ['PATCH account/address', { orderToken: token }],
+    ['POST order/sim/change', { orderToken: token, simType: 'PHYSICAL' }],
+    ['POST service/order/sim', { orderToken: token, channel: 'APP' }],
+  ];
+  const statuses = async () => {
+    const found = [];
+    for (const [request, body] of requests) found.push((await ask(request, body)).status);
+    return found;
+  };
+  await sandbox.signIn('ada');
+  expect(await statuses()).toEqual([404, 404, 404, 404, 404]);
+  await sandbox.signIn('lola');
+  expect((await statuses()).slice(0, 3)).toEqual([200, 200, 200]);
+});
+
 test('the test-support service reads codes and moves activations on', async () => {
   const help = async (request: string, body?: object) => {
     const [method, path] = request.split(' ');

@@ -26,19 +26,29 @@ test.each<[string, object | undefined, string]>([
   expect(JSON.stringify(sandbox.world.log)).not.toContain('my-secret');
 });
 
-test('sessions end: access tokens by time, refresh tokens by use, all by a new password', async () => {
+const refresh = (refreshToken: string) => ask('POST auth/token/refresh', { refreshToken });
+
+test('a refresh can be repeated until what it gave is first used, since its reply may have got lost', async () => {
+  const { token, refreshToken } = sandbox.world.signIn(sandbox.customer('ada'));
+  const [{ data: first }, { data: second }] = await Promise.all([refresh(refreshToken), refresh(refreshToken)]);
+  expect(() => sandbox.world.signedIn(token)).toThrow('Not signed in');
+  const { data: third } = await refresh(first.refreshToken);
+  expect((await refresh(refreshToken)).status).toBe(401);
+  expect((await refresh(first.refreshToken)).status).toBe(200);
+  for (const pair of [second, third]) expect(sandbox.world.signedIn(pair.token)).toBe(sandbox.customer('ada'));
+  expect((await refresh(first.refreshToken)).status).toBe(401);
+});
+
+test('sessions end: access tokens by time, all by a new password', async () => {
   expect((await ask('GET account')).status).toBe(401);
   const { data: session } = await ask('POST auth/login', login);
-  const refresh = (refreshToken: string) => ask('POST auth/token/refresh', { refreshToken });
-  const { data: next } = await refresh(session.refreshToken);
-  expect((await refresh(session.refreshToken)).status).toBe(401);
 
   await ask('GET auth/reset-password?username=ada@demo.example');
   const resetToken = sandbox.world.outbox[0].link!.tarvel_app_custom_data;
   const reset = async (newPassword: string) =>
     (await ask('POST auth/reset-password', { resetToken, newPassword })).status;
   expect([await reset(login.password), await reset('Another-1'), await reset('Another-2')]).toEqual([409, 200, 404]);
-  expect((await refresh(next.refreshToken)).status).toBe(401);
+  expect((await refresh(session.refreshToken)).status).toBe(401);
 
   sandbox.world.switches.tokenLife = 0;
   await sandbox.signIn('idris');

@@ -20,14 +20,14 @@ export const account: Route[] = [
     if (!hasCode(customer)) throw new Refusal(412, 'A security code is needed');
     return customer.account;
   }),
-  get(
-    'account/address',
-    { query: ['orderToken'], isOpen: true },
-    ({ world, query }) => world.redeem('sim', query.orderToken, [404, 428], { keeps: true }).customer.account,
-  ),
-  patch('account/address', { fields: ['orderToken', ...addresses], isOpen: true }, ({ world, body }) =>
-    change(world.redeem('sim', body.orderToken, [404, 428], { keeps: true }).customer, body),
-  ),
+  get('account/address', { query: ['orderToken'] }, ({ world, customer, query }) => {
+    world.redeem('sim', query.orderToken, [404, 428], { keeps: true, owner: customer });
+    return customer.account;
+  }),
+  patch('account/address', { fields: ['orderToken', ...addresses] }, ({ world, customer, body }) => {
+    world.redeem('sim', body.orderToken, [404, 428], { keeps: true, owner: customer });
+    change(customer, body);
+  }),
   patch('account', { fields: ['relatedParty.preferredName', ...addresses] }, ({ customer, body }) =>
     change(customer, body),
   ),

@@ -35,11 +35,11 @@ export const service: Route[] = [
       },
     });
   }),
-  get('service/order/sim/token/status', { query: ['orderToken'] }, ({ world, query }) => {
-    world.redeem('sim', query.orderToken, [404, 428], { keeps: true });
+  get('service/order/sim/token/status', { query: ['orderToken'] }, ({ world, customer, query }) => {
+    world.redeem('sim', query.orderToken, [404, 428], { keeps: true, owner: customer });
   }),
-  post('service/order/sim', { fields: ['orderToken', 'channel'] }, ({ world, body }) => {
-    const { customer } = world.redeem('sim', body.orderToken, [404, 428]);
+  post('service/order/sim', { fields: ['orderToken', 'channel'] }, ({ world, customer, body }) => {
+    world.redeem('sim', body.orderToken, [404, 428], { owner: customer });
     if (!customer.service) throw new Refusal(400, 'There is no SIM to replace');
     orderPhysicalSIM(customer);
     customer.order.originType = 'SIM_SWAP';

@@ -15,7 +15,8 @@ export type Message = {
   code?: string;
   at: string;
 };
-type Session = { customerId: number; refreshToken: string; expires: number };
+/** `replaces`: the access token of the session that was refreshed. */
+type Session = { customerId: number; refreshToken: string; expires: number; replaces: string };
 type Token = { purpose: string; customerId: number; value: string; expires: number; data?: string };
 export type Entry = { at: string; request: string; status: number; isError?: boolean; note?: string };
 
@@ -104,25 +105,27 @@ export class World {
     return customer;
   }
 
-  signIn({ id }: Customer) {
+  signIn({ id }: Customer, replaces = '') {
     const token = secret();
     const refreshToken = secret();
     const expires = Date.now() + this.switches.tokenLife * 1000;
-    this.sessions.set(token, { customerId: id, refreshToken, expires });
+    this.sessions.set(token, { customerId: id, refreshToken, expires, replaces });
     return { token, refreshToken, accountId: id };
   }
 
-  /** A refresh token is good for one refresh. */
+  /** Replies get lost: a refresh token counts until what it gave is first used. */
   refresh(refreshToken: string) {
     const [token, session] = [...this.sessions].find(([, { refreshToken: own }]) => own === refreshToken) ?? [];
     if (!token || !session) throw new Refusal(401, 'The refresh token is spent');
-    this.sessions.delete(token);
-    return this.signIn(this.find(session.customerId));
+    this.sessions.delete(session.replaces);
+    session.expires = 0;
+    return this.signIn(this.find(session.customerId), token);
   }
 
   signedIn(token?: string) {
     const session = token && this.sessions.get(token);
     if (!session || session.expires < Date.now()) throw new Refusal(401, 'Not signed in');
+    this.sessions.delete(session.replaces);
     return this.find(session.customerId);
   }
 
