@@ -26,6 +26,16 @@ test.each<[string, object | undefined, string]>([
   expect(JSON.stringify(sandbox.world.log)).not.toContain('my-secret');
 });
 
+test('another website in the same browser can neither read nor change anything', async () => {
+  const send = (Origin: string, method: string, path: string) =>
+    fetch(`${sandbox.url}/sandbox/api/${path}`, { method, headers: { Origin } });
+  sandbox.customer('ada').password = 'Changed1';
+  expect((await send('http://localhost:1', 'GET', 'customers')).status).toBe(403);
+  expect((await send('http://localhost:1', 'POST', 'reset')).status).toBe(403);
+  expect(sandbox.customer('ada').password).toBe('Changed1');
+  expect((await send(sandbox.url, 'POST', 'reset')).status).toBe(200);
+});
+
 const refresh = (refreshToken: string) => ask('POST auth/token/refresh', { refreshToken });
 
 test('a refresh can be repeated until what it gave is first used, since its reply may have got lost', async () => {

@@ -5,7 +5,6 @@ import { parseArgs } from 'node:util';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { cors } from 'hono/cors';
 import { drawPicture } from './content/pictures';
 import { content } from './content/server';
 import { halm } from './halm';
@@ -34,7 +33,12 @@ const addressInPath = /[^/]+(@|%40)[^/]+/g;
 
 function build(world: World, preview?: string) {
   const app = new Hono();
-  app.use(cors({ origin: '*' }));
+  // Other websites may be open in the same browser; phones name no origin.
+  app.use(async (c, next) => {
+    const { origin } = new URL(c.req.url);
+    if ((c.req.header('Origin') ?? origin) !== origin) return c.json({ message: 'Not for other websites' }, 403);
+    return next();
+  });
   for (const [request, path] of Object.entries(otherRequests)) app.use(path, mayGoWrong(world, request));
   app.route('/api/v3', halm(world));
   app.route('/helper', helper(world));
