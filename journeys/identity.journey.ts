@@ -29,9 +29,9 @@ async function verify(app: Page) {
   await press(app, 'Verify ID');
 }
 
-/** Fills each document's form up to its review. */
+/** Fills each document's form up to its review, with numbers as they are printed. */
 const documents = {
-  async "Australian Driver's Licence"(app: Page, number = '12345671') {
+  async "Australian Driver's Licence"(app: Page, number = '123 456 771') {
     await app.getByText('Choose your state or territory').filter({ visible: true }).last().click();
     await app.getByRole('radio', { name: 'VIC' }).click();
     await press(app, 'Next');
@@ -40,7 +40,7 @@ const documents = {
     await confirmName(app);
     await enterBirth(app);
   },
-  async 'Australian Medicare Card'(app: Page, number = '2345678901') {
+  async 'Australian Medicare Card'(app: Page, number = '2345 67890 1') {
     await app.getByRole('button', { name: 'Blue Medicare Card' }).click();
     await submit(field(app, 'Card number'), number);
     await submit(field(app, 'Card expiry (DD/MM/YY)'), '310228');

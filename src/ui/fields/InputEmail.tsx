@@ -24,7 +24,7 @@ export function InputEmail({
   ...others
 }: Props) {
   const [text, setText] = useState(value ?? '');
-  const isAccepted = isValid === true && isValidEmail(text);
+  const isAccepted = isValid === true && isValidEmail(text.trim()); // keyboards and pasting add a blank that nobody sees
   useOnChange(isAccepted, onValidate);
   return (
     <InputText

@@ -14,8 +14,8 @@ type Props = OwnTextProps &
     onChange?: (number: string | null) => void;
   };
 
-/** Address books and browsers write numbers with the country. */
-const withoutCountry = (typed: string) => typed.replace(/^\s*\+\s*61[\s()0]*/, '0');
+/** Address books and browsers write numbers with the country, some without its plus. */
+const withoutCountry = (typed: string) => typed.replace(/^\s*(\+\s*61|61(?=(\D*\d){9}))[\s()0]*/, '0');
 
 export function InputMobile({
   testID = 'input-mobile',

@@ -92,6 +92,26 @@ test('a masked field writes separators, lets them be deleted and shows its error
   expect(screen.getByText('invalid')).toBeTruthy();
 });
 
+test.each([
+  ['as it is printed', '', '123 456 787', '123456787'],
+  ['over another one', '987654321', '123-456-787', '123456787'],
+  ['behind the beginning of one', '123', '123123 456 787', '123456787'],
+  ['in front of the beginning of one', '123', '123 456 787123', '123456787'],
+  ['in part, behind the first part', '123', '123456 787', '123456787'],
+])('a number can be pasted %s', async (_, held, entered, shown) => {
+  await render(<Owner mask={'%d'.repeat(9)} value={held} />);
+  await type(entered);
+  expect(input().props.value).toBe(shown);
+});
+
+test('a full field takes no more, wherever it is typed', async () => {
+  await render(<Owner mask={MOBILE} isMasked value="0412345678" />);
+  for (const typed of ['0412 9345 678', '0412 345 6789']) {
+    await type(typed);
+    expect(input().props.value).toBe('0412 345 678');
+  }
+});
+
 test('what is pasted gets the mask that belongs to it, not that of the old content', async () => {
   const maskFor = (typed: string) => (typed.startsWith('4') ? '%d%d%d%d %d%d%d%d' : '%d%d%d %d%d%d');
   await render(<Owner value="123 456" mask={maskFor('1')} maskFor={maskFor} />);

@@ -22,7 +22,7 @@ import {
   LabelText,
   RightContainer,
 } from './fieldParts';
-import { fieldLength, fieldMessage } from './fieldRules';
+import { fieldMessage } from './fieldRules';
 import { useFormField } from './formField';
 import { type FieldTextOptions, useFieldText } from './useFieldText';
 
@@ -35,7 +35,7 @@ export type InputTextProps = FieldTextOptions & {
   /** Keeps the placeholder while the field has focus. */
   showPlaceholder?: boolean;
   textSize?: number;
-  /** Of a field without a mask. */
+  /** Of a field without a mask. A mask would be cut short of what is pasted with blanks, so it counts for itself. */
   maxLength?: number;
   isSecure?: boolean;
   isLoading?: boolean;
@@ -66,7 +66,7 @@ const PLAIN_KEYBOARD = Platform.select({ android: 'visible-password', default: '
 /** The text field of every form. It shows one message at a time and submits only what its owner calls valid. */
 export function InputText(props: InputTextProps) {
   const { label, placeholder, isSecure = false, isDisabled = false, isUppercase, testID } = props;
-  const { returnKeyType = 'default', returnKeyLabel = 'info', keyboardType = 'default' } = props;
+  const { returnKeyType = 'default', returnKeyLabel = 'info', keyboardType = 'default', maxLength = 50 } = props;
   const { text, errorShows, edit, submit } = useFieldText(props);
   const [isFocused, setIsFocused] = useState(false);
   const input = useRef<TextInput>(null);
@@ -129,7 +129,7 @@ export function InputText(props: InputTextProps) {
                   props.onBlur?.();
                   setIsFocused(false);
                 }}
-                maxLength={fieldLength(props.maskFor || props.clean ? null : props.mask, props.maxLength)}
+                maxLength={props.mask ? undefined : maxLength}
                 placeholder={(isFocused ? focusedPlaceholder : placeholder) ?? undefined}
                 placeholderTextColor={`${Colors.BLACK}30`}
                 selectionColor={Colors.SALMON}

@@ -16,11 +16,8 @@ export type FieldVerdict = {
   infoMessage?: ReactNode;
 };
 
-const LENGTH_WITHOUT_MASK = 50;
-
-/** How many characters the field takes: one for each slot of the mask, and its separators. */
-export const fieldLength = (mask: string | null | undefined, maxLength = LENGTH_WITHOUT_MASK) =>
-  mask ? mask.replaceAll('%', '').length : maxLength;
+/** How many characters a masked field takes: one for each slot of the mask, and its separators. */
+export const fieldLength = (mask: string) => mask.replaceAll('%', '').length;
 
 /** Whether the error shows from now on. A masked field shows it as soon as it is full. */
 export function showsError(

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { maskText } from '../../models/formatters/maskText';
-import { type FieldVerdict, showsError } from './fieldRules';
+import { type FieldVerdict, fieldLength, showsError } from './fieldRules';
 
 export type FieldTextOptions = FieldVerdict & {
   /** The owner's content. A new one replaces what was typed. */
@@ -23,12 +23,15 @@ export type FieldTextOptions = FieldVerdict & {
   onSubmit?: (text: string) => void;
 };
 
-/** Whether the new text is the old one without some characters. What is pasted over a longer text is no deletion. */
-function isDeletion(before: string, after: string) {
+/** Whether the whole is the part with something put in at one place. */
+function isPartOf(part: string, whole: string) {
   let same = 0;
-  while (same < after.length && after[same] === before[same]) same += 1;
-  return after.length < before.length && before.endsWith(after.slice(same));
+  while (same < part.length && part[same] === whole[same]) same += 1;
+  return part.length < whole.length && whole.endsWith(part.slice(same));
 }
+
+/** Whether the mask has no room for more. */
+const isFull = (mask: string, text: string) => maskText(mask, text, true).length >= fieldLength(mask);
 
 /** What a text field holds, and whether it shows its error. An error shows when the customer is done, not per keystroke. */
 export function useFieldText(options: FieldTextOptions) {
@@ -55,11 +58,23 @@ export function useFieldText(options: FieldTextOptions) {
     Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: name, error_message: message });
   }, [errorShows, isValid, message, name]);
 
-  function edit(entered: string) {
-    const typed = options.clean?.(entered) ?? entered;
-    // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
+  /** What the field holds next; null when it has no room for what was entered. */
+  function shownFor(entered: string) {
+    const { clean = String } = options;
+    const typed = clean(entered);
     const typedMask = options.maskFor ? options.maskFor(typed) : mask;
-    let next = typedMask && !isDeletion(text, typed) ? maskText(typedMask, typed) : typed;
+    // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
+    if (!typedMask || isPartOf(typed, text)) return typed;
+    // A whole number pasted behind the beginning of one takes its place.
+    const behind = entered.startsWith(text) && !entered.endsWith(text) ? clean(entered.slice(text.length)) : '';
+    if (behind.length > 1 && isFull(typedMask, behind)) return maskText(typedMask, behind);
+    if (isPartOf(text, typed) && isFull(typedMask, text)) return null; // the end would be pushed out
+    return maskText(typedMask, typed);
+  }
+
+  function edit(entered: string) {
+    let next = shownFor(entered);
+    if (next === null) return;
     if (options.isUppercase) next = next.toUpperCase();
     if (options.isLowercase) next = next.toLowerCase();
     setText(next);

@@ -1,0 +1,17 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { InputEmail } from './InputEmail';
+import { InputMobile } from './InputMobile';
+
+test.each([
+  [InputMobile, '+61 (0)412 345 678', '0412345678'],
+  [InputMobile, '61412345678', '0412345678'],
+  [InputMobile, '0461 234 567', '0461234567'],
+  [InputEmail, 'Ada@demo.example ', 'ada@demo.example'],
+  [InputEmail, 'ada lovelace@demo.example', null],
+])('%p takes "%s" for %s', async (Field, pasted, submitted) => {
+  const onSubmit = jest.fn();
+  await render(<Field testID="field" isValid onSubmit={onSubmit} />);
+  await fireEvent.changeText(screen.getByTestId('field'), pasted);
+  await fireEvent(screen.getByTestId('field'), 'submitEditing');
+  expect(onSubmit.mock.calls).toEqual(submitted ? [[submitted]] : []);
+});
