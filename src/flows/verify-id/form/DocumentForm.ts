@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import type { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
+import type { GreenIdFieldMapStateEnum, GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import type { FormName, IdentityForms } from '../../../stores/greenId/forms';
 import type { BackgroundPosition } from '../../../ui/background/positions';
 import type { PictureName } from '../../../ui/pictures/drawings';
@@ -16,9 +16,12 @@ export type Step =
   | 'DOBPage'
   | 'ReviewPage';
 
+/** What a form may ask for: anything else would be sent empty, which costs an attempt. */
+type Sent = (typeof GreenIdFieldMapStateEnum)[keyof typeof GreenIdFieldMapStateEnum];
+
 /** One thing to be copied from the document. */
 export type Field<Form> = {
-  name: keyof Form & string;
+  name: keyof Form & Sent;
   /** A date of birth has a field, a mask and messages of its own. */
   isDate?: boolean;
   /** A name that the account takes over from the document. */
