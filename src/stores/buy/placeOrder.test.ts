@@ -1,5 +1,6 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { AppConfig } from '../../base/AppConfig';
+import { localStorageService as storage } from '../../client/localStorageService';
 import { Address, OnboardingDetails } from '../../models/SDKModels';
 import { BuyContext } from './BuyContext';
 
@@ -23,10 +24,6 @@ async function order(email: string) {
   });
   return buy().onboardingDetails;
 }
-
-const until = async (holds: () => boolean) => {
-  while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
-};
 
 beforeEach(() => buy().resetState());
 
@@ -68,20 +65,48 @@ test('too many sign-ins don’t make a placed order a refused one', async () => 
   expect((await buy().checkOrder()).isOk()).toBe(true);
 });
 
-test('an order that is carried out late is found before another one is paid for', async () => {
-  const first = await order('late@demo.example');
-  sandbox.goWrong(ORDER, 'late', { times: 1 });
+describe('an order that got no answer in time', () => {
   const { PAYMENT_REQUEST_TIMEOUT } = AppConfig;
-  Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '300' }); // how long the app waits for the answer
-  expect((await buy().onboard(first)).getFailure()?.message).toBeTruthy();
-  Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT });
-  await until(() => accounts('late@demo.example').length > 0);
-  const second = await buy().onboard(first.update({ email: 'other@demo.example' }));
-  expect(second.getSuccess()?.order.email).toBe('late@demo.example');
-  expect(accounts('other@demo.example')).toHaveLength(0);
+  beforeEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '300' })); // how long the app waits for the answer
+  afterEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT }));
+
+  test('is found once it is carried out, and no other one is paid for', async () => {
+    const first = await order('late@demo.example');
+    sandbox.goWrong(ORDER, 'late', { times: 1 });
+    const result = await buy().onboard(first);
+    expect([result.isOk(), result.getFailure()]).toEqual([false, undefined]);
+    let next = await buy().onboard(first.update({ email: 'other@demo.example' }));
+    while (!next.isOk() && !next.getFailure()) next = await buy().checkOrder();
+    expect(next.getSuccess()?.order.email).toBe('late@demo.example');
+    expect(accounts('other@demo.example')).toHaveLength(0);
+  });
+
+  test('has failed when it isn’t there long after, however often the customer has asked', async () => {
+    const placed = await order('never@demo.example');
+    sandbox.goWrong(ORDER, 'refused', { status: 502, times: 1 });
+    let result = await buy().onboard(placed);
+    for (let asked = 0; !result.getFailure(); asked += 1) {
+      if (asked > 100) throw new Error('The customer never hears that the order has failed');
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      result = await buy().checkOrder();
+    }
+    expect((await buy().onboard(placed)).isOk()).toBe(true);
+    expect(accounts('never@demo.example')).toHaveLength(1);
+  });
 });
 
-test('a refused order is refused', async () => {
+test('the next start offers the log-in while an order is placed, but not after a refusal', async () => {
+  await storage.setHasLoggedIn(false);
   const taken = await order('ada@demo.example');
-  expect((await buy().onboard(taken)).getFailure()?.statusCode).toBe(400);
+  const { world } = sandbox;
+  let whilePlaced: Promise<boolean> | undefined;
+  const findByEmail = world.findByEmail.bind(world);
+  world.findByEmail = (email) => {
+    whilePlaced = storage.getHasLoggedIn();
+    return findByEmail(email);
+  };
+  const result = await buy().onboard(taken);
+  Object.assign(world, { findByEmail });
+  expect(result.getFailure()?.statusCode).toBe(400);
+  expect([await whilePlaced, await storage.getHasLoggedIn()]).toEqual([true, false]);
 });

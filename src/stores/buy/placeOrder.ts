@@ -1,4 +1,5 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { AppConfig } from '../../base/AppConfig';
 import type { SignIn } from '../../client/adapters/auth';
 import { currentClient } from '../../client/currentClient';
 import { isAnswerLost, saysNothing } from '../../client/failureKinds';
@@ -23,12 +24,17 @@ type Held = typeof noOnboarding & typeof noPrice & { onboardingDetails: Onboardi
 export type PlacedOrder = { order: OnboardingDetails; maxDate?: string };
 /** Without an error nobody knows yet whether the order was placed. */
 export type OrderResult = Result<PlacedOrder, ErrorResponse | undefined>;
-type Sent = { order: OnboardingDetails; summary: PlanSummary };
+type Sent = { order: OnboardingDetails; summary: PlanSummary; sentAt: number; hadLoggedIn: boolean };
 type Unanswered = Sent & { error: ErrorResponse };
 
 const REFUSED_REPETITION = 400;
 /** After some wrong sign-ins the back end refuses the right one, too. */
 const TOO_MANY_SIGN_INS = 402;
+
+/** The back end may go on with an order that the app no longer waits for, but not for ever: so many times as long. */
+const PATIENCE = 3;
+const isUnderWay = ({ sentAt }: Sent) =>
+  performance.now() - sentAt < PATIENCE * Number(AppConfig.PAYMENT_REQUEST_TIMEOUT);
 
 const tellsNothing = (failure: ErrorResponse) => saysNothing(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
 
@@ -58,15 +64,19 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     return Success({ order, maxDate: eta.getSuccess()?.maxDate });
   }
 
-  /** Whoever can sign in with what the order says has placed it. Null: the sign-in was refused. */
+  /** Whoever can sign in with what the order says has placed it. Null: it wasn't placed, and won't be any more. */
   async function lookUp(sent: Sent): Promise<OrderResult | null> {
     const { email, password } = sent.order;
-    const result = await currentClient().login(email ?? '', password ?? '');
+    const client = currentClient();
+    // Nobody can sign in while the address is free, and too many tries would lock the account that may still come.
+    if ((await client.verifyEmail(email ?? '')).isOk()) return isUnderWay(sent) ? Failure() : null;
+    const result = await client.login(email ?? '', password ?? '');
     if (result.isOk()) return welcome(sent, result.getSuccess());
-    return tellsNothing(result.getFailure()) ? Failure() : null;
+    return isUnderWay(sent) || tellsNothing(result.getFailure()) ? Failure() : null;
   }
 
-  function refuse(error: ErrorResponse): OrderResult {
+  async function refuse(error: ErrorResponse, { hadLoggedIn }: Sent): Promise<OrderResult> {
+    await storage.setHasLoggedIn(hadLoggedIn);
     set({ errorOnboarding: error });
     Actioner.trigger(keyDefs.ERROR, error);
     Actioner.trigger(keyDefs.FORM_ERROR, { form_name: 'app_buy', error_message: error.message });
@@ -77,7 +87,10 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     // An earlier order may have been carried out late; another one would be paid for as well.
     const earlier = unanswered && (await lookUp(unanswered));
     if (earlier) return earlier;
-    const sent = { order, summary: get().planSummary.data };
+    const hadLoggedIn = await storage.getHasLoggedIn();
+    const sent = { order, summary: get().planSummary.data, sentAt: performance.now(), hadLoggedIn };
+    // Should the app be closed before the answer comes, its next start opens the log-in page.
+    await storage.setHasLoggedIn(true);
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'ONBOARDING_TIMER' });
     const result = await currentClient().onboard(order);
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
@@ -86,7 +99,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     const isRepetition = unanswered?.order.email === order.email && error.statusCode === REFUSED_REPETITION;
     const isLost = isAnswerLost(error);
     if (isLost) unanswered = { ...sent, error };
-    return ((isLost || isRepetition) && unanswered && (await lookUp(unanswered))) || refuse(error);
+    return ((isLost || isRepetition) && unanswered && (await lookUp(unanswered))) || refuse(error, sent);
   }
 
   async function during(work: () => Promise<OrderResult>) {
@@ -104,8 +117,8 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     checkOrder: () =>
       during(async () => {
         if (!unanswered) return Failure();
-        const { error } = unanswered;
-        return (await lookUp(unanswered)) || refuse(error);
+        const sent = unanswered;
+        return (await lookUp(sent)) || refuse(sent.error, sent);
       }),
     forgetOrder() {
       unanswered = null;
