@@ -150,7 +150,7 @@ test('another plan from the next renewal on, with one add-on kept, one dropped a
 
   await expect(app.getByRole('tab', { name: 'Service', selected: true })).toBeVisible();
   await app.getByTestId('service-cancelScheduledPlan').getByText('Cancel').click();
-  await expect(app.getByText(`${calls} ($5/mth) and ${music} ($4/mth)`)).toBeVisible();
+  await expect(app.getByText(`${calls} ($5/mth) and ${music} ($4.50/mth)`)).toBeVisible();
   await tap(app, 'Yes, cancel');
   await expect(app.getByText('Your scheduled plan change has been cancelled.')).toBeVisible();
   expect(renewing(sandbox, 'gus')).toEqual([small, music, calls]);

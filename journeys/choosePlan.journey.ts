@@ -37,7 +37,7 @@ test('from the welcome page to a priced plan', async ({ app }) => {
 
 test('a link brings its plan and its code', async ({ start }) => {
   const app = await start({ link: link({ planId: 2, code: 'WELCOME10' }) });
-  await expect(footer(app)).toContainText('$55 today');
+  await expect(footer(app)).toContainText('$54.90 today');
   await press(app, 'Back');
   await expect(app.getByRole('button', { name: 'Get a tarvel SIM' })).toBeVisible();
 });

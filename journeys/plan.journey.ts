@@ -17,14 +17,14 @@ test('a dearer plan starts today, a cheaper one with the next renewal', async ({
     await pick(app, 3);
     await app.goBack(); // to the plans
     await pick(app, 2);
-    await expect(app.getByTestId('switch-plan-today').getByText('$25')).toBeVisible();
+    await expect(app.getByTestId('switch-plan-today').getByText('$24.90')).toBeVisible();
     await tap(app, 'Next');
     await expect(app.getByText('Enjoy your additional data starting today')).toBeVisible();
   });
-  expect(today).toEqual([25]);
+  expect(today).toEqual([24.9]);
   expect(renewing(sandbox, 'ada')).toEqual([large]);
   await tap(app, 'Go to your account');
-  await expect(app.getByText("You've just upgraded to the Unlimited mobile plan for $25")).toBeVisible();
+  await expect(app.getByText("You've just upgraded to the Unlimited mobile plan for $24.90")).toBeVisible();
 
   await follow(app, open('UpgradePlanPage'));
   await expect(app.getByTestId('plan-1-pick')).toBeVisible();

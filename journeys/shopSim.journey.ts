@@ -35,7 +35,7 @@ test('a SIM from a shop, with a wrong number first', async ({ app, sandbox }) =>
   await expect(app.getByTestId('plan-3-choose')).toBeHidden(); // cheaper than what is paid already
   await expect(app.getByTestId('plan-1')).toContainText('Pay $0 for your first month, $40/mth thereafter.');
   await app.getByRole('button', { name: 'Upgrade' }).click();
-  await expect(app.getByTestId('buy-plan-summary-footer')).toContainText('$25');
+  await expect(app.getByTestId('buy-plan-summary-footer')).toContainText('$24.90');
   await expect(app.getByText('Send me a tarvel SIM card')).toBeHidden();
 });
 

@@ -77,3 +77,13 @@ test('a promo code works once for each customer', async () => {
   await sandbox.signIn('idris');
   expect(await verify('CREDIT5')).toBe(200);
 });
+
+test('customers can look up their own code for friends, and not use it', async () => {
+  await sandbox.signIn('ben');
+  const code = sandbox.customer('ben').service!.rafCode;
+  const statuses = [];
+  for (const event of ['BUY', 'RECHARGE', 'POST-ACTIVATION'])
+    statuses.push((await ask(`GET campaigns?code=${code}&event=${event}`)).status);
+  expect(statuses).toEqual([200, 404, 404]);
+  expect((await ask(`GET payment/total?products=1&event=RECHARGE&code=${code}`)).status).toBe(404);
+});

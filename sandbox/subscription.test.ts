@@ -67,13 +67,13 @@ test('a subscription runs, changes, pauses, lapses and starts again', async () =
   await ask('POST service/payment/products', { ...purchase, products: [{ productId: 10, isAtu: true }] });
   expect(await plan()).toBe(`10+3+50 | 3+10 | ${all}`);
   const { data: price } = await ask('GET payment/total?products=2&planUpgrade=true&event=RECHARGE');
-  expect(price.finalPayment.totalAmount).toBe(65 - 25);
+  expect(price.finalPayment.totalAmount).toBe(39.9);
   await ask('POST service/payment/products', {
     ...purchase,
     planUpgrade: true,
     products: [{ productId: 2, isAtu: true }],
   });
-  expect(sandbox.world.findByEmail('lea@demo.example')!.payments[0].totalPrice).toBe(65 - 25);
+  expect(sandbox.world.findByEmail('lea@demo.example')!.payments[0].totalPrice).toBe(39.9);
   expect(await plan()).toBe(`2+10+50 | 10+2 | ${all}`);
   await ask('POST service/schedule/addons', { productIds: [3], isChangePlan: false, isPlanUpgrade: false });
   const { data: schedule } = await ask('GET service/schedule');
@@ -140,6 +140,15 @@ test('a purchase is charged once, however often it is sent', async () => {
       })
     ).status;
   expect([await payDebt(), await payDebt()]).toEqual([200, 409]);
+});
+
+test('what is announced for the next renewal is charged, and an upgrade leaves the add-ons', async () => {
+  await sandbox.signIn('idris');
+  const { data: upgrade } = await ask('GET payment/total?products=2&planUpgrade=true&event=RECHARGE');
+  expect(upgrade.finalPayment.promotionalText[1]).toBe('Then $69.90 each month.');
+  const { data: next } = await ask('GET service/schedule/amount');
+  await happen('idris', 'End the month');
+  expect([next.totalAmount, sandbox.customer('idris').payments[0].totalPrice]).toEqual([20, 20]);
 });
 
 test('weeks pass: the renewal comes nearer, is charged on its day, and the next one is a month later', async () => {

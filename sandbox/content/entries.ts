@@ -32,7 +32,7 @@ const questions = (id: string, title: string, list: [question: string, answer: s
     ),
   });
 const card = (id: string, headline: string, mainText: string, asset: string) =>
-  entry(id, 'appModuleCard', { headline, mainText, mainImage: { asset } });
+  entry(id, 'appModuleCard', { headline, mainText: richText(mainText), mainImage: { asset } });
 const text = (id: string, copy: string) => entry(id, 'text', { bodyContent: richText(copy) });
 const page = (id: string, name: string, modules: Entry[], extraData?: unknown) =>
   entry(id, 'page', { name, extraData, modules });

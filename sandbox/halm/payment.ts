@@ -1,10 +1,10 @@
 import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from '../world/Customer';
-import { creditOf, findFriend, redeemCampaign } from '../world/campaigns';
+import { creditOf, findCampaign, findFriend } from '../world/campaigns';
 import { findProduct, isPlan } from '../world/catalogue';
 import { renew } from '../world/changes';
 import { changeDataBank, dataBankOf, GB } from '../world/dataBank';
-import { canCharge, giveCredit, type Item, pay, total } from '../world/money';
+import { canCharge, cents, fromWallet, giveCredit, type Item, pay, total } from '../world/money';
 import { linesOf } from '../world/price';
 import { addToSchedule, buy, linesOfSchedule, removeFromSchedule, scheduleOf } from '../world/purchases';
 import { Refusal } from '../world/Refusal';
@@ -56,7 +56,7 @@ export const payment: Route[] = [
         product: find(productId),
         isAtu,
       }));
-      const campaign = body.campaignCode ? redeemCampaign(world, customer, body.campaignCode) : undefined;
+      const campaign = body.campaignCode ? findCampaign(world, body.campaignCode, undefined, customer) : undefined;
       const paid = body.planUpgrade ? customer.serviceProducts.find(isPlan) : undefined;
       const items = linesOf(
         chosen.map(({ product }) => product),
@@ -86,9 +86,10 @@ export const payment: Route[] = [
     if (!customer.nextRenewal) throw new Refusal(404, 'There is no renewal yet');
     return { nextRechargeDate: customer.nextRenewal };
   }),
-  get('service/schedule/amount', {}, ({ customer }) => ({
-    totalAmount: total(linesOfSchedule(customer)),
-  })),
+  get('service/schedule/amount', {}, ({ customer }) => {
+    const price = total(linesOfSchedule(customer));
+    return { totalAmount: cents(price - fromWallet(customer, price)) };
+  }),
   post('service/schedule/addons', { fields: ['productIds', 'isChangePlan', 'isPlanUpgrade'] }, ({ customer, body }) => {
     const products: ProductRecord[] = body.productIds.map(find);
     for (const product of products) addToSchedule(customer, product);
@@ -105,7 +106,7 @@ export const payment: Route[] = [
     customer.service!.isScheduled = false;
   }),
   post('service/promo/code/redeem', { fields: ['campaignCode'] }, ({ world, customer, body }) => {
-    const { code, title, benefits } = redeemCampaign(world, customer, body.campaignCode);
+    const { code, title, benefits } = findCampaign(world, body.campaignCode, undefined, customer);
     const [benefit] = benefits!;
     if (benefit.key === 'PERCENTAGE') throw new Refusal(428, 'Only for a new plan');
     customer.usedCodes.push(code!);

@@ -12,6 +12,12 @@ function findPaidPlan({ simChannel, simProductId, planUpgrade }: Ask['query'], c
   return planUpgrade === 'true' ? customer?.serviceProducts.find(isPlan) : undefined;
 }
 
+/** An upgrade leaves the add-ons that renew. */
+const findStayingAddOns = ({ planUpgrade }: Ask['query'], customer?: Customer) =>
+  planUpgrade === 'true'
+    ? customer?.schedule?.items.map(({ product }) => product).filter((product) => !isPlan(product))
+    : [];
+
 export const products: Route[] = [
   get('products', { isOpen: true, query: ['event', 'type'] }, ({ query }) => ({
     items: catalogueFor(query.event).filter(({ type }) => !query.type || type === query.type),
@@ -22,7 +28,9 @@ export const products: Route[] = [
     ({ world, query, token }) => {
       if (!query.code) throw new Refusal(400, 'No code');
       const simChannel = query.ignoreSimCheck === 'true' ? undefined : query.simChannel;
-      return findCampaign(world, query.code, simChannel, token ? world.signedIn(token) : undefined);
+      // Customers look up their own code to see what it brings a friend who buys.
+      const customer = token && query.event !== 'BUY' ? world.signedIn(token) : undefined;
+      return findCampaign(world, query.code, simChannel, customer);
     },
   ),
   get(
@@ -45,6 +53,7 @@ export const products: Route[] = [
         campaign,
         wallet: customer?.service?.walletBalance,
         paid: findPaidPlan(query, customer),
+        staying: findStayingAddOns(query, customer),
       });
     },
   ),

@@ -3,6 +3,7 @@ import type { Customer } from '../world/Customer';
 import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
 import { GB } from '../world/dataBank';
 import { isPortingTime } from '../world/portingHours';
+import { trackingPage } from '../world/sims';
 import { letPass } from '../world/time';
 import type { World } from '../world/World';
 
@@ -44,6 +45,7 @@ export const events: Record<string, Event> = {
     fits: ({ order }) => postSteps.slice(0, -1).includes(order.status!),
     happen({ order }) {
       order.status = postSteps[postSteps.indexOf(order.status!) + 1];
+      order.trackingUrl ??= trackingPage;
     },
   },
   'Identity verified': {

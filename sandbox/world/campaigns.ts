@@ -38,7 +38,7 @@ const onlineOnly = ['HALF'];
 export const findFriend = ({ customers }: World, code?: string | null) =>
   customers.find(({ service }) => code && service?.rafCode === code);
 
-/** Each customer can use a code once. */
+/** Customers can use a code once, and never their own: that one is for friends. */
 export function findCampaign(world: World, code: string, simChannel?: string, customer?: Customer): CampaignRecord {
   if (customer?.usedCodes.includes(code)) throw new Refusal(400, 'This code was used before');
   const [status, message] = refused[code] ?? [];
@@ -47,7 +47,7 @@ export function findCampaign(world: World, code: string, simChannel?: string, cu
   const campaign = campaigns.find((known) => known.code === code);
   if (campaign) return campaign;
   const friend = findFriend(world, code);
-  if (!friend) throw new Refusal(404, 'No such campaign');
+  if (!friend || friend === customer) throw new Refusal(404, 'No such campaign');
   return {
     campaignId: 200,
     code,
@@ -55,12 +55,6 @@ export function findCampaign(world: World, code: string, simChannel?: string, cu
     description: 'You and your friend both get $10 in your tarvel wallets.',
     benefits: [{ key: 'MAIN-BALANCE-CREDIT', value: '10' }],
   };
-}
-
-/** For a code that is used, not only looked up: the customer's own one is for friends. */
-export function redeemCampaign(world: World, customer: Customer, code: string) {
-  if (findFriend(world, code) === customer) throw new Refusal(404, 'No such campaign');
-  return findCampaign(world, code, undefined, customer);
 }
 
 /** What a campaign puts into the wallet, rather than taking it off a price. */

@@ -70,7 +70,7 @@ function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
 export const plans = [
   plan({ id: 3, code: 'TARVELd', grade: 1, price: 25, data: '20', picture: 'planSmall000000000001' }),
   plan({ id: 1, code: 'TARVELe', grade: 2, price: 40, data: '50', picture: 'planMedium00000000001' }),
-  plan({ id: 2, code: 'TARVELa', grade: 3, price: 65, data: 'Unlimited', picture: 'planLarge000000000001' }),
+  plan({ id: 2, code: 'TARVELa', grade: 3, price: 64.9, data: 'Unlimited', picture: 'planLarge000000000001' }),
 ];
 
 export const internationalCalls: ProductRecord = {
@@ -128,7 +128,7 @@ export const endlessMusic: ProductRecord = {
   id: 12,
   name: 'Endless music',
   description: 'Music without using your data',
-  price: 4,
+  price: 4.5,
   type: 'ADDON',
   family: 'DATA',
   planCode: 'TARVELMUSIC',

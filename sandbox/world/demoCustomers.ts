@@ -7,7 +7,7 @@ import { inDays } from './dates';
 import { addCredit, addPayment, pay } from './money';
 import { newCustomer } from './newCustomer';
 import { buy } from './purchases';
-import { allocateESIM, deliveryDays, mobileOf, oldMobileOf } from './sims';
+import { allocateESIM, deliveryDays, mobileOf, oldMobileOf, trackingPage } from './sims';
 
 export const DEMO_PASSWORD = 'Demo1234';
 
@@ -113,7 +113,7 @@ const orderByPost: Step = (customer) => {
     purchasedProducts: [plans[1], delivery],
     eta: deliveryDays(2, 4),
     status: 'ON_ITS_WAY',
-    trackingUrl: 'https://post.example/track/TVL1024',
+    trackingUrl: trackingPage,
   };
 };
 const bringNumber: Step = ({ id, order }) => {

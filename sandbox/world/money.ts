@@ -8,12 +8,12 @@ export const cents = (price: number) => Math.round(price * 100) / 100;
 export const dollars = (price: number) => `$${price.toFixed(Number.isInteger(cents(price)) ? 0 : 2)}`;
 export const total = (items: Item[]) => cents(items.reduce((sum, { price }) => sum + price, 0));
 
-export function addPayment(customer: Customer, items: Item[], paymentId: number, fromWallet = 0) {
+export function addPayment(customer: Customer, items: Item[], paymentId: number, credit = 0) {
   customer.payments.unshift({
     paymentId,
     paymentType: customer.payment.paymentType!,
-    totalPrice: cents(total(items) - fromWallet),
-    cashWalletContribution: fromWallet,
+    totalPrice: cents(total(items) - credit),
+    cashWalletContribution: credit,
     tstamp: new Date().toISOString(),
     items: items.map(({ name, price }) => ({ productName: name, discountPrice: price })),
   });
@@ -39,9 +39,12 @@ const isExpired = ({ payment: { expiry } }: Customer) =>
 export const canCharge = (customer: Customer, { refusesCharges }: { refusesCharges: boolean }) =>
   !refusesCharges && !isExpired(customer);
 
+/** What of a price the wallet pays. */
+export const fromWallet = ({ service }: Customer, price: number) => Math.min(service?.walletBalance ?? 0, price);
+
 /** Charges the customer. What is in the wallet goes first. */
 export function pay(customer: Customer, items: Item[], paymentId: number) {
-  const fromWallet = Math.min(customer.service?.walletBalance ?? 0, total(items));
-  if (fromWallet) addCredit(customer, -fromWallet, 'Used for a payment');
-  addPayment(customer, items, paymentId, fromWallet);
+  const credit = fromWallet(customer, total(items));
+  if (credit) addCredit(customer, -credit, 'Used for a payment');
+  addPayment(customer, items, paymentId, credit);
 }

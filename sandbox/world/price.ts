@@ -14,10 +14,15 @@ type Terms = {
   wallet?: number;
   /** The plan that was paid for already: with a SIM from a shop, or before an upgrade. */
   paid?: ProductRecord;
+  /** Add-ons that renew with the selection. */
+  staying?: ProductRecord[];
 };
 
 /** What a selection costs: the campaign takes its part off the plan, the wallet pays what it can. */
-export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid }: Terms = {}): PlanSummaryRecord {
+export function priceOf(
+  products: ProductRecord[],
+  { campaign, wallet = 0, paid, staying = [] }: Terms = {},
+): PlanSummaryRecord {
   const [benefit] = campaign?.benefits ?? [];
   const discount = discounts[benefit?.key ?? ''];
   const purchasedProducts = products.map((product) => {
@@ -38,6 +43,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
   const discountedAmount = cents(Math.max(0, sum('discountedPrice') - (paid?.price ?? 0)));
   // What is due today isn't what each month costs.
   const reason = campaign?.description ?? (paid && `${dollars(paid.price!)} is paid already.`);
+  const eachMonth = staying.reduce((total, { price = 0 }) => total + price, sum('price'));
   const mainBalanceAmount = Math.min(wallet, discountedAmount);
   return {
     purchasedProducts,
@@ -46,7 +52,7 @@ export function priceOf(products: ProductRecord[], { campaign, wallet = 0, paid 
       discountedAmount,
       mainBalanceAmount,
       totalAmount: cents(discountedAmount - mainBalanceAmount),
-      promotionalText: reason ? [reason, `Then ${dollars(sum('price'))} each month.`] : [],
+      promotionalText: reason ? [reason, `Then ${dollars(eachMonth)} each month.`] : [],
       campaigns: campaign && !discount ? [campaign] : [],
     },
   };

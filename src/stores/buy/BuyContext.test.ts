@@ -34,7 +34,7 @@ it('sells once a price that failed at the start has been asked for again', async
   await buy().refreshPlanSummary();
   expect(await priced()).toBe(40);
   choose(2);
-  expect(await priced()).toBe(65);
+  expect(await priced()).toBe(64.9);
 });
 
 it('shows the price of the plan chosen last, however late the others come', async () => {
@@ -58,7 +58,7 @@ it('takes the credit of a SIM from a shop, and drops a code that only holds onli
   choose(2);
   await priced();
   expect(buy().promoCode).toBeNull();
-  expect(await priced()).toBe(25);
+  expect(await priced()).toBe(24.9);
 
   buy().resetRetailState();
   expect(buy()).toMatchObject({ plan: { id: null }, simType: ESIM, simChannel: NON_RETAIL, simProductId: null });

@@ -48,7 +48,7 @@ const portrait = (x: number, y: number): Shape[] => [
 
 const licence = {
   name: { caption: 'Name', text: 'Alex Jordan Citizen', x: 108, y: 56, width: 140 },
-  licence_number: { caption: 'Licence number', text: '12 345 678', x: 108, y: 94, width: 92 },
+  licence_number: { caption: 'Licence number', text: '12 345 670', x: 108, y: 94, width: 92 },
   dob: { caption: 'Date of birth', text: '01 JAN 1990', x: 108, y: 132, width: 92 },
   card_number: { caption: 'Card number', text: '', x: 170, y: 159, width: 104 },
 };
@@ -94,7 +94,7 @@ const medicare = {
 const medicareFields = { number: ['number', 'expiry'], name: ['name'] };
 
 const passport = {
-  passport_document_number: { caption: 'Document No.', text: 'PA1234567', x: 186, y: 54, width: 84 },
+  passport_document_number: { caption: 'Document No.', text: 'PA1234560', x: 186, y: 54, width: 84 },
   passport_name: { caption: 'Name', text: 'CITIZEN ALEX JORDAN', x: 108, y: 90, width: 150 },
   passport_dob: { caption: 'Date of birth', text: '01 JAN 1990', x: 108, y: 126, width: 92 },
 };
