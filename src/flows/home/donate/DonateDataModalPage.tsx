@@ -1,34 +1,48 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import type { Fate } from '../../../client/fateOf';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
+import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { inDoubt } from '../../common/inDoubt';
 import { donate } from './donate';
 
 const loading = { iconRef: 'loading', title: AppTexts.DDMP_Loading_Title, subtitle: AppTexts.DDMP_Loading_Subtitle };
-const success = {
-  iconRef: 'sale',
-  title: AppTexts.DDMP_Success_Title,
-  subtitle: AppTexts.DDMP_Success_Subtitle,
-  primaryButton: AppTexts.DDMP_Success_Button,
-};
-const failure = {
-  iconRef: 'error',
-  title: AppTexts.DDMP_Failure_Title,
-  subtitle: AppTexts.DDMP_Failure_Subtitle,
-  primaryButton: AppTexts.DDMP_Failure_Button,
+const answers: Record<Fate, ModalPageProps> = {
+  done: {
+    iconRef: 'sale',
+    title: AppTexts.DDMP_Success_Title,
+    subtitle: AppTexts.DDMP_Success_Subtitle,
+    primaryButton: AppTexts.DDMP_Success_Button,
+  },
+  refused: {
+    iconRef: 'error',
+    title: AppTexts.DDMP_Failure_Title,
+    subtitle: AppTexts.DDMP_Failure_Subtitle,
+    primaryButton: AppTexts.DDMP_Failure_Button,
+  },
+  open: { ...inDoubt, primaryButton: AppTexts.DDMP_Success_Button },
 };
 
 /** Sends a donation, once, and says how it went. */
 export function DonateDataModalPage() {
   const navigation = useAppNavigation();
   const { dataToDonate } = useRouteParams<'DonateDataModalPage'>();
-  const goBack = () => navigation.navigate('DonateDataPage');
 
   async function send() {
-    const answer = { theme: 'green', back: 'primary' as const, onClose: goBack };
-    if (!(await donate(dataToDonate))) return { ...answer, ...failure, onPrimaryAction: goBack };
-    ServiceContext.getState().setDonateNotification(AppTexts.DDMP_Notification);
-    return { ...answer, ...success, onPrimaryAction: () => navigation.navigate('TabHome') };
+    const fate = await donate(dataToDonate);
+    const goBack = () => {
+      if (fate === 'open') void ServiceContext.getState().hydrate(); // the page there tells what became of it
+      navigation.navigate('DonateDataPage');
+    };
+    if (fate === 'done') ServiceContext.getState().setDonateNotification(AppTexts.DDMP_Notification);
+    return {
+      theme: 'green',
+      back: 'primary' as const,
+      ...answers[fate],
+      onPrimaryAction: fate === 'done' ? () => navigation.navigate('TabHome') : goBack,
+      onClose: goBack,
+    };
   }
   return <ProcessingPage theme="green" {...loading} work={send} />;
 }

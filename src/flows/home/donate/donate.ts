@@ -1,6 +1,6 @@
 import { DATA_TO_DONATE_IN_KB } from '../../../base/constants';
 import { currentClient } from '../../../client/currentClient';
-import { fateOf } from '../../../client/fateOf';
+import { type Fate, fateOf } from '../../../client/fateOf';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
 function bankNow() {
@@ -18,21 +18,23 @@ function hasGivenSince(before: Bank) {
 let unanswered: Bank | null = null;
 
 /**
- * Gives data from the data bank and resolves whether it was given. The store is loaded anew by then, after a failure
- * too, so that nobody gives twice by mistake.
+ * Gives data from the data bank, and resolves what became of it. The store is loaded anew by then, after a failure too,
+ * so that nobody gives twice by mistake.
  */
-export async function donate(dataToDonate: number): Promise<boolean> {
+export async function donate(dataToDonate: number): Promise<Fate> {
+  const client = currentClient();
   const { getServiceProducts, hydrate } = ServiceContext.getState();
+  if (unanswered && hasGivenSince(unanswered)) unanswered = null; // the customer has seen the new balance, and gives more
   if (unanswered?.serviceId === bankNow().serviceId) {
-    if (!(await getServiceProducts()).isOk()) return false;
+    if (!(await getServiceProducts()).isOk()) return 'open';
     const before = unanswered;
     unanswered = null;
-    if (hasGivenSince(before)) return true;
+    if (hasGivenSince(before)) return 'done';
   }
   const before = bankNow();
-  const result = await currentClient().donateData({ dataToDonate });
+  const result = await client.donateData({ dataToDonate });
   await hydrate();
   const fate = await fateOf(result, async () => hasGivenSince(before));
   if (fate === 'open') unanswered = before;
-  return fate === 'done';
+  return fate;
 }

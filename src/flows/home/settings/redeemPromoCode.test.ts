@@ -13,3 +13,24 @@ test.each([
   expect(sandbox.customer('ada').usedCodes).toEqual(isFocused ? ['CREDIT5'] : []);
   expect(navigation.navigate).toHaveBeenCalledTimes(isFocused ? 1 : 0);
 });
+
+test('a promo code that nobody can tell of is no refused one, and counts once', async () => {
+  await sandbox.signIn('ada');
+  const { usedCodes } = sandbox.customer('ada');
+  const page = {
+    setIsLoading: () => {},
+    setForcedMessage: jest.fn(),
+    navigation: { navigate: jest.fn(), isFocused: () => true },
+  };
+  const submit = makePromoCodeSubmit();
+  sandbox.goWrong('POST service/promo/code/redeem', 'lost', { times: 1 });
+  const first = submit('credit5', page);
+  while (!usedCodes.length) await new Promise((resolve) => setTimeout(resolve, 10));
+  sandbox.goWrong('GET service'); // so that the wallet can't be read
+  await first;
+  expect(page.setForcedMessage.mock.lastCall).toEqual([expect.stringContaining('We don’t know yet')]);
+  sandbox.goRight();
+  await submit('credit5', page);
+  expect(page.navigation.navigate).toHaveBeenCalledTimes(1);
+  expect(usedCodes).toEqual(['CREDIT5']);
+});

@@ -1,7 +1,7 @@
 import { isStillOn } from '../../../base/isStillOn';
 import type { RouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { fateOf } from '../../../client/fateOf';
+import { doubtOf, fateOf } from '../../../client/fateOf';
 import type { Campaign } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
@@ -37,22 +37,23 @@ export function makePromoCodeSubmit(): Submit {
       await showSuccess(open.campaign, page);
       return null;
     }
+    const client = currentClient();
     const { simChannel } = ServiceContext.getState().service;
     const [verified, { balance }] = await Promise.all([
-      currentClient().verifyPromoCode(code, 'POST-ACTIVATION', simChannel),
+      client.verifyPromoCode(code, 'POST-ACTIVATION', simChannel),
       readWallet(),
     ]);
     if (!verified.isOk()) return verified.getFailure().message;
     if (!(await isStillOn(page))) return null; // the customer has thought better of it
     const campaign = verified.getSuccess();
-    const result = await currentClient().serviceApplyPromoCode(campaign.code);
+    const result = await client.serviceApplyPromoCode(campaign.code);
     const fate = await fateOf(result, () => hasCredit(balance));
-    if (fate === 'done') {
+    if (result.isOk() || fate === 'done') {
       await showSuccess(campaign, page);
       return null;
     }
     open = fate === 'open' ? { code, campaign, balance } : null;
-    return result.isOk() ? null : result.getFailure().message;
+    return (open ? doubtOf() : result.getFailure()).message;
   }
 
   return async (typed, { setForcedMessage, setIsLoading, navigation }) => {
