@@ -155,3 +155,16 @@ test('calls are forwarded once the network has taken the change', async ({ start
   expect(rule('CF_UNCONDITIONAL')).toMatchObject({ isEnabled: true, attributes: { fmsisdn: '61412345678' } });
   expect(rule('CF_NO_ANSWER').isEnabled).toBe(false);
 });
+
+test('call forwarding that can’t be read is neither on nor off, and is read again', async ({ start, sandbox }) => {
+  sandbox.goWrong('GET service/network/status');
+  const app = await start({ signedInAs: 'ada', link: link('PhoneServicePage') });
+  await button(app, 'Voicemail & Call forwarding').click();
+  const rules = app.getByTestId('voicemail-forwarding');
+  await expect(rules).toContainText('All calls');
+  await expect(rules.getByText(/^(ON|OFF)$/)).toHaveCount(0);
+  sandbox.goRight();
+  await app.goBack();
+  await button(app, 'Voicemail & Call forwarding').click();
+  await expect(rules.getByText(/^(ON|OFF)$/)).toHaveCount(4);
+});

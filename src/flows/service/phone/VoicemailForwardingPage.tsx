@@ -1,8 +1,9 @@
 import { useAppNavigation } from '../../../base/routeParams';
-import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardSwitchItem } from '../../../ui/fields/CardSwitchItem';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 
 const rules = [
   { label: 'All calls', name: 'callForwardAllService', page: 'AllCallsSettingsPage' },
@@ -31,12 +32,18 @@ function RuleRow({ label, name, page }: (typeof rules)[number]) {
 }
 
 /** Where calls go that the customer doesn't take. */
-export const VoicemailForwardingPage = () => (
-  <ScrollLayout testID="voicemail-forwarding" insetForFixedNavBar>
-    <Card>
-      {rules.map((rule) => (
-        <RuleRow key={rule.name} {...rule} />
-      ))}
-    </Card>
-  </ScrollLayout>
-);
+export function VoicemailForwardingPage() {
+  useOnOpen(() => {
+    const store = ServiceContext.getState();
+    if (rules.every(({ name }) => !store[name])) void store.getNetworkState();
+  });
+  return (
+    <ScrollLayout testID="voicemail-forwarding" insetForFixedNavBar>
+      <Card>
+        {rules.map((rule) => (
+          <RuleRow key={rule.name} {...rule} />
+        ))}
+      </Card>
+    </ScrollLayout>
+  );
+}
