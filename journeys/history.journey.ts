@@ -114,6 +114,12 @@ test('banked data becomes a tree, once, even when the answer gets lost', async (
   await expect(app.getByText('20GB donated for one extra tree')).toBeVisible();
 });
 
+test('before the activation there is nothing to donate yet, which is no failure', async ({ start }) => {
+  const app = await start({ signedInAs: 'nina', link: link('DonateDataPage') });
+  await expect(app.getByText('You currently have 0.0GB in your data bank')).toBeVisible();
+  await expect(button(app, 'Donate 20GB now')).toBeDisabled();
+});
+
 test('the invoice of a payment is shown and saved', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada', link: link('BillingHistoryListPage') });
   sandbox.goWrong('GET service/history/payment/:paymentId/pdf', 'refused', { times: 1 });

@@ -18,6 +18,7 @@ import { DonateDataInfo } from './DonateDataInfo';
 import { DonateDataLink } from './DonateDataLink';
 import { mayDonate } from './mayDonate';
 import { PlantingLocationsDataProvider, PlantingProgramDataProvider } from './plantingDataProviders';
+import { useIsBeforeActivation } from './useIsBeforeActivation';
 
 /** The balance, and the way to give some of it. */
 function Donation() {
@@ -25,8 +26,11 @@ function Donation() {
   const planLoad = useServiceContext((store) => store.planLoad);
   const planState = useServiceContext((store) => store.planState);
   const banked = useServiceContext((store) => store.myDataBank?.dataBankBalance ?? 0);
-  if (planLoad === 'failed') return <LoadAgain onPress={() => void ServiceContext.getState().hydrate()} />;
-  if (planLoad !== 'loaded') return <Spinner />;
+  const isBeforeActivation = useIsBeforeActivation();
+  if (planLoad === 'failed' && isBeforeActivation === false) {
+    return <LoadAgain onPress={() => void ServiceContext.getState().hydrate()} />;
+  }
+  if (planLoad !== 'loaded' && !isBeforeActivation) return <Spinner />;
   const availableData = convertKbToGb(banked);
   const isOffered = mayDonate(availableData, planState);
   return (
