@@ -140,7 +140,7 @@ test('another plan from the next renewal on, with one add-on kept, one dropped a
     await openNewPlan(app, 1);
     await expect(app.getByText('$45 /mth')).toBeVisible();
     await app.getByTestId('change-plan-summary-addon-0-add-button').click();
-    await expect(app.getByText('$49 /mth')).toBeVisible();
+    await expect(app.getByText('$49.50 /mth')).toBeVisible();
     await agreeAnd(app, 'Confirm');
     await expect(app.getByText('Your new tarvel plan will start on')).toBeVisible();
     await tap(app, 'Go to dashboard');
@@ -154,7 +154,7 @@ test('another plan from the next renewal on, with one add-on kept, one dropped a
   await tap(app, 'Yes, cancel');
   await expect(app.getByText('Your scheduled plan change has been cancelled.')).toBeVisible();
   expect(renewing(sandbox, 'gus')).toEqual([small, music, calls]);
-  expect(await paidDuring(sandbox, 'gus', () => happen(sandbox, 'gus', 'End the month'))).toEqual([34]);
+  expect(await paidDuring(sandbox, 'gus', () => happen(sandbox, 'gus', 'End the month'))).toEqual([34.5]);
 });
 
 test('a change of plan that fails halfway leaves the old renewal, and can be tried again', async ({

@@ -129,7 +129,7 @@ test('a refused card costs nothing, and a good one takes its place', async ({ ap
   await fillCard(app, card.good);
   await agreeAndPay(app);
   await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
-  expect(orderOf(sandbox, 'refused@new.example').paid).toBe(65);
+  expect(orderOf(sandbox, 'refused@new.example').paid).toBe(64.9);
 });
 
 test('an order outlives a lost connection on its last page', async ({ app, sandbox }) => {

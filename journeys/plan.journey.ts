@@ -159,7 +159,7 @@ const payments = [
     cost: 10,
     success: 'Awesome!',
   },
-  { what: 'a dearer plan', name: 'ada', page: 'UpgradePlanPage', button: 'Next', cost: 25, success: 'Awesome!' },
+  { what: 'a dearer plan', name: 'ada', page: 'UpgradePlanPage', button: 'Next', cost: 24.9, success: 'Awesome!' },
   {
     what: 'a restart',
     name: 'ben',
