@@ -4,6 +4,7 @@ import { type AppNavigation, useAppNavigation, useRouteParams } from '../../base
 import { PlanStateEnum } from '../../models/SDKModels';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { ModalPage } from '../../ui/modal/ModalPage';
+import { inDoubt } from '../common/inDoubt';
 import { resetToHomeTab } from '../common/resetToHomeTab';
 
 /** The cards of the home then show the new payment method. A renewal that is still unpaid can be paid with it at once. */
@@ -11,6 +12,11 @@ async function reloadAndGoHome(navigation: AppNavigation) {
   await ServiceContext.getState().hydrate();
   if (ServiceContext.getState().planState === PlanStateEnum.PAYMENT_HOLIDAY) navigation.navigate('BillingInfoPage');
   else resetToHomeTab(navigation);
+}
+
+async function reloadAndShow(navigation: AppNavigation) {
+  await ServiceContext.getState().hydrate();
+  navigation.navigate('BillingInfoPage');
 }
 
 const results = {
@@ -51,10 +57,19 @@ const results = {
   },
 };
 
-const passwordInDoubt = {
-  ...results.ChangePasswordFailurePage,
-  title: AppTexts.CPFP_Title_InDoubt,
-  subtitle: AppTexts.CPFP_Subtitle_InDoubt,
+/** In place of a failure that nobody is sure of. */
+const resultsInDoubt: Partial<Record<string, (typeof results)[keyof typeof results]>> = {
+  ChangePasswordFailurePage: {
+    ...results.ChangePasswordFailurePage,
+    title: AppTexts.CPFP_Title_InDoubt,
+    subtitle: AppTexts.CPFP_Subtitle_InDoubt,
+  },
+  ChangePaymentMethodFailedPage: {
+    ...inDoubt,
+    subtitle: 'Your request got no clear answer. Please check how you pay before you try again.',
+    primaryButton: AppTexts.CPMFP_ButtonLabel,
+    leave: reloadAndShow,
+  },
 };
 
 /** Tells how the change of a password or payment method ended. Five routes show it. */
@@ -62,6 +77,6 @@ export function ChangeResultPage() {
   const navigation = useAppNavigation();
   const { name } = useRoute();
   const { isInDoubt = false } = useRouteParams<'ChangePasswordFailurePage'>();
-  const { leave, ...content } = isInDoubt ? passwordInDoubt : results[name as keyof typeof results];
+  const { leave, ...content } = (isInDoubt && resultsInDoubt[name]) || results[name as keyof typeof results];
   return <ModalPage {...content} theme="salmon" iconTheme="pink" onPrimaryAction={() => leave(navigation)} />;
 }

@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import type { AppNavigation } from '../../base/routeParams';
 import type { Campaign } from '../../models/SDKModels';
+import type { FieldFailure } from '../../ui/fields/verdictOf';
 
 type Done = () => void;
 
@@ -12,12 +13,16 @@ export type PromoCodeSubmit = (
   code: string,
   page: {
     setIsLoading(isLoading: boolean): void;
-    setForcedMessage(message: string | null): void;
+    /** A text refuses the code. After a failure that says nothing about it, the same can be sent again. */
+    setForcedMessage(message: string | FieldFailure | null): void;
     navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>;
   },
 ) => unknown;
 
 /** `onDismiss` is called once, when the customer has accepted or declined. */
+/** What the opener of the form for a new e-mail address hears: that its message was sent, or that nobody knows yet. */
+type NewEmail = { onSuccess?(email: string): unknown; onDoubt?(): void };
+
 type Offer = { onDismiss?: Done };
 /** The texts are fixed by the routes. */
 type PINOffer = Offer & { title?: string; subtitle?: string; primaryButton?: string; secondaryButton?: string };
@@ -41,11 +46,9 @@ declare module '../../base/routeParams' {
     SetPINCodeInputPage: Offer | undefined;
     SetPINCodeSuccessPage: PINOffer | undefined;
     EmailUpdatedConfirmationPage: { email?: string } | undefined;
-    UpdateEmailInputPage:
-      | { showCloseButton?: boolean; showBackButton?: boolean; onSuccess?(email: string): unknown }
-      | undefined;
+    UpdateEmailInputPage: (NewEmail & { showCloseButton?: boolean; showBackButton?: boolean }) | undefined;
     UpdateEmailSuccessPage: { email?: string } | undefined;
-    UpdateEmailCheckPage: { email?: string; onSuccess?(email: string): unknown } | undefined;
+    UpdateEmailCheckPage: (NewEmail & { email?: string }) | undefined;
     OTPCodeInputModalPage:
       | {
           /** Goes on, with the time until which the code counts. */
@@ -58,6 +61,8 @@ declare module '../../base/routeParams' {
     ChangePasswordNewPasswordPage: { currentPassword?: string } | undefined;
     /** `isInDoubt`: no answer came, so the password may be set all the same. */
     ChangePasswordFailurePage: { isInDoubt?: boolean } | undefined;
+    /** `isInDoubt`: no answer came, so the new way to pay may count all the same. */
+    ChangePaymentMethodFailedPage: { isInDoubt?: boolean } | undefined;
     /** `forceClear`: after a failure, nothing that was typed is kept. */
     ChangePaymentMethodSettingsPage: { forceClear?: boolean } | undefined;
     ChangePaymentMethodCCDetailsPage: { forceClear?: boolean } | undefined;

@@ -4,13 +4,16 @@ import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputTextProps } from '../../ui/fields/InputText';
+import { type FieldFailure, verdictOf } from '../../ui/fields/verdictOf';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
 import { useFrontCheck } from '../../ui/hooks/useFrontCheck';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
-  Pick<InputTextProps, 'value' | 'infoMessage' | 'forcedMessage'> & {
+  Pick<InputTextProps, 'value' | 'infoMessage'> & {
     prefixTestID?: string;
+    /** Why the owner didn't get on with the address, until it is edited. */
+    failure?: FieldFailure | null;
     /** Accepts an address without asking the back end whether it has an account. */
     avoidValidation?: boolean;
     /** Whether an address that has an account is the customer's own. Then it is accepted, also after a failure. */
@@ -21,8 +24,11 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     onLoading?: (isLoading: boolean) => void;
   };
 
-const CON_WARNING = AppTexts.IE_InvalidMessage_With_CON;
 const isValidEmailFormat = (email: string) => !email.endsWith('.con');
+
+/** The text names the button of the buy flow; other forms have their own. */
+const conWarning = (buttonLabel: string = AppTexts.BEP_NextButton) =>
+  AppTexts.IE_InvalidMessage_With_CON.replace(AppTexts.BEP_NextButton, buttonLabel);
 
 /** The form that asks for an e-mail address. */
 export function EmailComponent({
@@ -30,7 +36,7 @@ export function EmailComponent({
   isLoading: isOwnerLoading = false,
   value,
   infoMessage,
-  forcedMessage = null,
+  failure: ownerFailure = null,
   avoidValidation = false,
   isOwnEmail,
   onSubmit,
@@ -38,12 +44,13 @@ export function EmailComponent({
   onLoading,
   ...layout
 }: Props) {
-  const [message, setMessage] = useState(forcedMessage);
+  const [failure, setFailure] = useState(ownerFailure);
+  const [isWarned, setIsWarned] = useState(false);
   const [step, setStep] = useState<'idle' | 'checking' | 'handingOver'>('idle');
   const [checks] = useState(newestOnly);
   const isInFront = useFrontCheck();
   const isLoading = isOwnerLoading || step !== 'idle';
-  useEffect(() => setMessage(forcedMessage), [forcedMessage]);
+  useEffect(() => setFailure(ownerFailure), [ownerFailure]);
   useOnChange(isLoading, onLoading);
   useEffect(() => checks.drop, [checks]);
 
@@ -51,37 +58,40 @@ export function EmailComponent({
   function forgetCheck() {
     checks.drop();
     setStep((now) => (now === 'checking' ? 'idle' : now));
-    setMessage(null);
+    setFailure(null);
+    setIsWarned(false);
     onChange?.();
   }
 
   async function submit(email: string) {
     if (isLoading) return;
-    if (!isValidEmailFormat(email) && message !== CON_WARNING) return setMessage(CON_WARNING);
+    if (!isValidEmailFormat(email) && !isWarned) return setIsWarned(true);
     if (avoidValidation) return void onSubmit?.(email);
     const isNewest = checks.start();
     setStep('checking');
-    const failure = (await currentClient().verifyEmail(email)).getFailure();
-    const isRefused = failure && !(await isOwnEmail?.(email));
+    const refusal = (await currentClient().verifyEmail(email)).getFailure();
+    const isRefused = refusal && !(await isOwnEmail?.(email));
     if (!isNewest()) return;
     if (!isInFront()) return setStep('idle'); // the customer has gone back
     if (isRefused) {
       setStep('idle');
-      return setMessage(failure.message);
+      return setFailure(refusal);
     }
     setStep('handingOver');
     await onSubmit?.(email);
     setStep('idle');
   }
 
+  const verdict = verdictOf(failure);
   return (
     <ComponentLayout {...layout} testID={prefixTestID} isLoading={isLoading}>
       <InputEmail
         testID={`${prefixTestID}-email-input`}
         value={value}
         infoMessage={infoMessage}
-        forcedMessage={message}
-        isValid={!message || message === CON_WARNING || isOwnEmail !== undefined}
+        forcedMessage={verdict.forcedMessage ?? (isWarned ? conWarning(layout.buttonLabel) : null)}
+        hasFailedValidation={verdict.hasFailedValidation}
+        isValid={verdict.isValid || isOwnEmail !== undefined}
         onChange={forgetCheck}
         onSubmit={submit}
       />

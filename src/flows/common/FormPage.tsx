@@ -11,6 +11,8 @@ type Props = {
   title?: string;
   showBackButton?: boolean;
   showHelpButton?: boolean;
+  /** In place of opening the help sheet. */
+  onHelp?: () => void;
   showCloseButton?: boolean;
   /** Runs when the page was left, by the bar or by the phone's back button. */
   onBack?: () => void;

@@ -2,10 +2,13 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import type { AppNavigation } from '../../base/routeParams';
 import { currentClient } from '../../client/currentClient';
-import { fateOf } from '../../client/fateOf';
+import { settled } from '../../client/fateOf';
 import { useLocalStorageService } from '../../client/localStorageService';
 import { useSDKContext } from '../../client/SDKContext';
+import { ErrorResponse } from '../../models/SDKModels';
+import { untilSignInChanges } from '../../start/appAuthentication';
 import { AccountContext } from '../../stores/account/AccountContext';
+import type { FieldFailure } from '../../ui/fields/verdictOf';
 import { useRequest } from '../../ui/hooks/useRequest';
 
 type ConfirmationRoute = 'BuyEmailUpdatedConfirmationPage' | 'EmailUpdatedConfirmationPage';
@@ -19,40 +22,42 @@ export function useEmailUpdate(navigation: AppNavigation, targetRoute: Confirmat
   const storage = useLocalStorageService();
   const authenticateHALMAdapter = useSDKContext((sdk) => sdk.authenticateHALMAdapter);
   const { isBusy, send } = useRequest();
-  const [forcedMessage, setForcedMessage] = useState<string | null>(null);
+  const [failure, setFailure] = useState<FieldFailure | null>(null);
   /** The address that the account has already; only its e-mail is still to be sent. */
   const [changedTo, setChangedTo] = useState<string | null>(null);
 
   /** The tokens belong to the old address. If they can't be renewed, the client does it when the back end refuses them. */
-  async function renewTokens() {
+  async function renewTokens(isSameCustomer: () => boolean) {
     // They are read only now, since the client may just have renewed them itself.
     const renewed = await currentClient().refreshToken((await storage.getHALMRefreshToken()) ?? '');
     const { token, refreshToken } = renewed.getSuccess() ?? {};
-    if (!token || !refreshToken) return;
+    if (!token || !refreshToken || !isSameCustomer()) return;
     authenticateHALMAdapter({ token, refreshToken });
     await storage.setHALMAuthCredentials({ token, refreshToken });
   }
 
-  /** Resolves why it failed, or nothing. */
+  /** Resolves why it failed, or nothing. The client changes with the tokens, so it can't be kept for the second step. */
   async function update(email: string) {
+    const isSameCustomer = untilSignInChanges();
     if (email !== changedTo) {
-      const updated = await currentClient().updateEmail(email);
-      if ((await fateOf(updated, () => isOwnEmail(email))) !== 'done') return updated.getFailure()?.message;
+      const updated = await settled(await currentClient().updateEmail(email), () => isOwnEmail(email));
+      if (!updated.isOk()) return updated.getFailure();
+      if (isSameCustomer()) await renewTokens(isSameCustomer);
+      if (!isSameCustomer()) return;
       setChangedTo(email);
-      await renewTokens();
       await AccountContext.getState().getAccount(); // the next page names the new address
     }
-    return (await currentClient().resendVerificationEmail()).getFailure()?.message;
+    return (await currentClient().resendVerificationEmail()).getFailure();
   }
 
   async function handleSubmit(email: string) {
     Actioner.trigger(keyDefs.EMAIL_UPDATE);
-    if (!(await storage.getHALMRefreshToken())) return setForcedMessage('No refreshToken found.');
+    if (!(await storage.getHALMRefreshToken())) return setFailure(new ErrorResponse('No refreshToken found.', 0));
     await send(
       () => update(email),
-      (failure) => (failure ? setForcedMessage(failure) : navigation.navigate(targetRoute, { email })),
+      (problem) => (problem ? setFailure(problem) : navigation.navigate(targetRoute, { email })),
     );
   }
 
-  return { isLoading: isBusy, forcedMessage, isOwnEmail, handleSubmit, clearError: () => setForcedMessage(null) };
+  return { isLoading: isBusy, failure, isOwnEmail, handleSubmit, clearError: () => setFailure(null) };
 }

@@ -2,6 +2,7 @@ import { makeStore } from '../../base/makeStore';
 import { notOvertaken } from '../../base/notOvertaken';
 import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
+import { settled } from '../../client/fateOf';
 import { Account, type ErrorResponse, Failure, type Result } from '../../models/SDKModels';
 import { ofSameCustomer } from '../ofSameCustomer';
 import { ServiceContext } from '../service/ServiceContext';
@@ -72,7 +73,10 @@ const store = makeStore({
       if (!isSame()) return Failure();
       const consent = { isEnabled };
       const marketingPreferences = { ...fresh.getSuccess(), ...unconfirmed, [channel]: consent };
-      const result = await currentClient().setMarketingPreferences(marketingPreferences);
+      const result = await settled(
+        await currentClient().setMarketingPreferences(marketingPreferences),
+        async () => (await getMarketingPreferences()).getSuccess()?.[channel].isEnabled === isEnabled,
+      );
       if (!isSame() || !result.isOk()) return result;
       unconfirmed[channel] = consent;
       set({ marketingPreferences });

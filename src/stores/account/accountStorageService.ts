@@ -14,8 +14,8 @@ type Key = keyof AccountPreferences & string;
  * Getters give a default when the map can't be read; setters resolve a `Result`, so that a page can tell.
  */
 export function useAccountStorageService(clientRef: { readonly current: Client }) {
-  const read = () => clientRef.current.getAccountStorage();
-  const write = (key: Key, value: unknown) => clientRef.current.setAccountStorage({ [key]: value });
+  const read = (client = clientRef.current) => client.getAccountStorage();
+  const write = (key: Key, value: unknown, client = clientRef.current) => client.setAccountStorage({ [key]: value });
   const clear = (key: Key) => clientRef.current.clearAccountStorageKey(key);
 
   async function get(key: Key, whenMissing: unknown, whenUnreadable = whenMissing): Promise<any> {
@@ -26,20 +26,20 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
   }
 
   /** Succeeds with whether the PIN is right; fails when that can't be found out. */
-  async function checkPINCode(pin: string): Promise<Result<boolean>> {
-    const result = await read();
+  async function checkPINCode(pin: string, client = clientRef.current): Promise<Result<boolean>> {
+    const result = await read(client);
     if (!result.isOk()) return Failure(result.getFailure());
     const stored = String(result.getSuccess()?.PINCode ?? '');
     if (isPINVerifier(stored)) return Success(await matchesPINVerifier(pin, stored));
     // Older versions of the app stored the PIN as it was typed.
     const isRight = stored.length === AppConfig.constants.pinCodeLength && stored === pin;
-    if (isRight) void setPINCode(pin);
+    if (isRight) void setPINCode(pin, client);
     return Success(isRight);
   }
 
-  async function setPINCode(pin: string) {
-    const result = await write('PINCode', await makePINVerifier(pin));
-    return settled(result, async () => (await checkPINCode(pin)).getSuccess() === true);
+  async function setPINCode(pin: string, client = clientRef.current) {
+    const result = await write('PINCode', await makePINVerifier(pin), client);
+    return settled(result, async () => (await checkPINCode(pin, client)).getSuccess() === true);
   }
 
   /** How the customer gets into the app. */

@@ -14,6 +14,8 @@ type Props = {
   /** Of the back control, for pages that are dark behind it. */
   color?: string;
   showHelpButton?: boolean;
+  /** In place of opening the help sheet. */
+  onHelp?: () => void;
   showCloseButton?: boolean;
   /** Runs when the page before is in front again. */
   onBack?: () => void;
@@ -30,6 +32,7 @@ export function NavBarPage({
   showBackButton = true,
   color,
   showHelpButton = false,
+  onHelp = () => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET),
   showCloseButton = false,
   onBack,
   onClose,
@@ -49,12 +52,7 @@ export function NavBarPage({
           {title}
         </Text>
       )}
-      {showHelpButton && (
-        <HelpButton
-          testID="progress-nav-help-button"
-          onPress={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}
-        />
-      )}
+      {showHelpButton && <HelpButton testID="progress-nav-help-button" onPress={onHelp} />}
       {showCloseButton && (
         <BarControl
           testID="nav-back-button"

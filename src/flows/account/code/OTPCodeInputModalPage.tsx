@@ -4,6 +4,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
+import { settled } from '../../../client/fateOf';
 import { useSDKContext } from '../../../client/SDKContext';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { fillText } from '../../../models/formatters/fillText';
@@ -58,19 +59,22 @@ export function OTPCodeInputModalPage() {
 
   /** A code counts once. So one whose answer got lost is wrong the next time, although it has opened the gate. */
   async function check(typed: string) {
-    const result = await currentClient().verifyOTPCode(typed);
-    if (result.isOk()) return { otpExpiry: result.getSuccess().tokenExpiry };
-    const status = (await currentClient().getOTPAuthStatus()).getSuccess();
-    return status?.isAuthed && status.otpExpiry
-      ? { otpExpiry: status.otpExpiry }
-      : { message: result.getFailure().message };
+    const client = currentClient();
+    const result = await client.verifyOTPCode(typed);
+    let otpExpiry = result.getSuccess()?.tokenExpiry ?? null;
+    const checked = await settled(result, async () => {
+      const status = (await client.getOTPAuthStatus()).getSuccess();
+      otpExpiry = status?.isAuthed ? status.otpExpiry : null;
+      return otpExpiry !== null;
+    });
+    return { otpExpiry, message: checked.getFailure()?.message ?? null };
   }
 
   const submit = (typed: string) =>
     send(
       () => check(typed),
       async ({ otpExpiry, message }) => {
-        if (!otpExpiry) return setFailure(message ?? null);
+        if (!otpExpiry) return setFailure(message);
         gate.set({ otpExpiry, isAuthed: true });
         await wait(250);
         if (!navigation.isFocused()) return; // closed meanwhile: nothing opens by itself

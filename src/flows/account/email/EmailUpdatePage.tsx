@@ -8,14 +8,14 @@ import { useEmailUpdate } from '../../common/useEmailUpdate';
 export function EmailUpdatePage() {
   const update = useEmailUpdate(useAppNavigation(), 'EmailUpdatedConfirmationPage');
   return (
-    <FormPage showHelpButton>
+    <FormPage showHelpButton isFrozen={update.isLoading}>
       <EmailComponent
         prefixTestID="update-email"
         title={AppTexts.EUP_Title}
         subtitle={AppTexts.EUP_Subtitle}
         buttonLabel={AppTexts.EUP_NextButton}
         isLoading={update.isLoading}
-        forcedMessage={update.forcedMessage}
+        failure={update.failure}
         isOwnEmail={update.isOwnEmail}
         onChange={update.clearError}
         onSubmit={update.handleSubmit}

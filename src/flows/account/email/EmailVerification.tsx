@@ -1,8 +1,15 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { inDoubt } from '../../common/inDoubt';
 
-type Failure = { title?: string; subtitle: string };
+type Failure = { iconRef?: string; title?: string; subtitle: string };
+
+/** Without a clear answer. Opened again, the link tells: by then the account has the address, or not. */
+export const linkInDoubt: Failure = {
+  ...inDoubt,
+  subtitle: 'Your request got no clear answer. Please open the link once more.',
+};
 
 type Props = {
   /** When the link was opened: each opening is verified anew. */

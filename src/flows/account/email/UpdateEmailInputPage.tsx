@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { settled } from '../../../client/fateOf';
 import { AccountContext } from '../../../stores/account/AccountContext';
+import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
@@ -18,29 +20,38 @@ const requestChange = async (email: string) =>
 /** Takes a new address of an active customer. It changes only when the link sent there is opened. */
 export function UpdateEmailInputPage() {
   const navigation = useAppNavigation();
-  const { showCloseButton = false, showBackButton = true, onSuccess } = useRouteParams<'UpdateEmailInputPage'>();
+  const {
+    showCloseButton = false,
+    showBackButton = true,
+    onSuccess,
+    onDoubt,
+  } = useRouteParams<'UpdateEmailInputPage'>();
   const { isBusy, send } = useRequest();
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<FieldFailure | null>(null);
 
   const submit = (email: string) =>
     send(
-      () => requestChange(email),
+      async () => {
+        const result = await requestChange(email);
+        if (!result.isOk() && isAnswerLost(result.getFailure())) onDoubt?.();
+        return result;
+      },
       async (result) => {
-        if (!result.isOk()) return setFailure(result.getFailure().message);
+        if (!result.isOk()) return setFailure(result.getFailure());
         navigation.navigate('UpdateEmailSuccessPage', { email });
         await onSuccess?.(email);
       },
     );
 
   return (
-    <FormPage showBackButton={showBackButton} showCloseButton={showCloseButton}>
+    <FormPage showBackButton={showBackButton} showCloseButton={showCloseButton} isFrozen={isBusy}>
       <EmailComponent
         prefixTestID="update-email"
         title={AppTexts.EUP_Title}
         subtitle={AppTexts.EUP_Subtitle}
         buttonLabel={AppTexts.EUP_NextButton}
         isLoading={isBusy}
-        forcedMessage={failure}
+        failure={failure}
         onChange={() => setFailure(null)}
         onSubmit={submit}
       />

@@ -2,21 +2,30 @@ import { useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
-import { useAccountContext } from '../../../stores/account/AccountContext';
-import { EmailVerification } from './EmailVerification';
+import { AccountContext } from '../../../stores/account/AccountContext';
+import { EmailVerification, linkInDoubt } from './EmailVerification';
+
+const readAccount = async () => (await AccountContext.getState().getAccount(false)).getSuccess();
+
+/**
+ * The last link that was not refused. It counts once, and which address waited for it is known only before: when it is
+ * opened again, this must be the account's own.
+ */
+let followed: { token: string; email: string } | null = null;
 
 /** Makes the new address of an active customer the account's own. */
 export function UseEmailVerifiedPage() {
   const { tarvelAppCustomData: token = '', timestamp } = useRouteParams<'UseEmailVerifiedPage'>();
-  const getAccount = useAccountContext((store) => store.getAccount);
 
-  /** Which address waited for its link is known only before; afterwards it must be the account's own. */
   async function verify() {
-    const pending = (await getAccount(false)).getSuccess()?.newUnverifiedEmail;
+    const waiting = (await readAccount())?.newUnverifiedEmail;
+    const email = waiting ?? (followed?.token === token ? followed.email : null);
     const result = await block(() => currentClient().verifyEmailOTP(token), 1000);
-    const account = (await getAccount(false)).getSuccess();
-    const fate = await fateOf(result, async () => Boolean(pending) && account?.email === pending);
-    return fate === 'done' ? null : { subtitle: result.getFailure()?.message ?? '' };
+    if (result.isOk()) await readAccount();
+    const fate = await fateOf(result, async () => Boolean(email) && (await readAccount())?.email === email);
+    if (fate === 'refused') return { subtitle: result.getFailure()?.message ?? '' };
+    if (email) followed = { token, email };
+    return fate === 'open' ? linkInDoubt : null;
   }
 
   return <EmailVerification timestamp={timestamp} verify={verify} />;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
@@ -11,7 +12,7 @@ import { needsCode } from '../needsCode';
 export function ChangePasswordCurrentPasswordPage() {
   const navigation = useAppNavigation();
   const { isBusy, send } = useRequest();
-  const [refusal, setRefusal] = useState<string | null>(null);
+  const [failure, setFailure] = useState<FieldFailure | null>(null);
 
   const check = (currentPassword: string) =>
     send(
@@ -19,7 +20,7 @@ export function ChangePasswordCurrentPasswordPage() {
       (result) =>
         result.when({
           success: () => navigation.navigate('ChangePasswordNewPasswordPage', { currentPassword }),
-          failure: (failure) => setRefusal(needsCode(failure) ? null : failure.message),
+          failure: (problem) => setFailure(needsCode(problem) ? null : problem),
         }),
     );
 
@@ -30,9 +31,8 @@ export function ChangePasswordCurrentPasswordPage() {
         subtitle={AppTexts.CPCPP_Subtitle}
         buttonLabel={AppTexts.BPP_NextButton}
         isLoading={isBusy}
-        isValid={!refusal}
-        forcedMessage={refusal}
-        onChange={() => setRefusal(null)}
+        failure={failure}
+        onChange={() => setFailure(null)}
         onSubmit={check}
       />
     </NavBarLayout>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { useStay } from '../../../ui/hooks/useStay';
@@ -13,7 +14,7 @@ export function ChangePasswordNewPasswordPage() {
   const { currentPassword = '' } = useRouteParams<'ChangePasswordNewPasswordPage'>();
   const { isBusy, send } = useRequest();
   useStay(isBusy); // whoever isn't told goes on with the old password
-  const [refusal, setRefusal] = useState<string | null>(null);
+  const [refusal, setRefusal] = useState<FieldFailure | null>(null);
 
   const change = (newPassword: string) =>
     send(
@@ -35,8 +36,7 @@ export function ChangePasswordNewPasswordPage() {
         subtitle={AppTexts.CPNPP_Subtitle}
         buttonLabel={AppTexts.BPP_NextButton}
         isLoading={isBusy}
-        isValid={!refusal}
-        forcedMessage={refusal}
+        failure={refusal}
         onChange={() => setRefusal(null)}
         onSubmit={change}
       />

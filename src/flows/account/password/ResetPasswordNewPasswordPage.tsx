@@ -4,7 +4,9 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { isAnswerLost } from '../../../client/failureKinds';
+import { doubtOf } from '../../../client/fateOf';
 import { loginFlow } from '../../../start/startFlows';
+import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -17,16 +19,17 @@ export function ResetPasswordNewPasswordPage() {
   const navigation = useAppNavigation();
   const { tarvelAppCustomData: resetToken = null } = useRouteParams<'ResetPasswordNewPasswordPage'>();
   const { isBusy, send } = useRequest();
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<FieldFailure | null>(null);
   /** A link counts once. After a lost answer nobody can say whether it has, also when the page for a lost connection came. */
   const isInDoubt = useRef(false);
 
   /** Sent once more when no answer comes. */
   async function change(newPassword: string) {
-    const first = await currentClient().resetPassword({ newPassword, resetToken });
+    const client = currentClient();
+    const first = await client.resetPassword({ newPassword, resetToken });
     if (first.isOk() || !isAnswerLost(first.getFailure())) return first;
     isInDoubt.current = true;
-    return currentClient().resetPassword({ newPassword, resetToken });
+    return client.resetPassword({ newPassword, resetToken });
   }
 
   const reset = (newPassword: string) =>
@@ -34,10 +37,10 @@ export function ResetPasswordNewPasswordPage() {
       () => change(newPassword),
       (result) => {
         if (result.isOk()) return navigation.navigate('ResetPasswordSuccessPage');
-        const { statusCode, message } = result.getFailure();
-        if (statusCode === INVALID_LINK)
+        const problem = result.getFailure();
+        if (problem.statusCode === INVALID_LINK)
           navigation.navigate('ResetPasswordFailurePage', { isInDoubt: isInDoubt.current });
-        else setFailure(message);
+        else setFailure(isAnswerLost(problem) ? doubtOf(problem) : problem);
       },
     );
 
@@ -54,8 +57,7 @@ export function ResetPasswordNewPasswordPage() {
         subtitle={AppTexts.RPNPP_Subtitle}
         buttonLabel={AppTexts.RPNPP_NextButton}
         isLoading={isBusy}
-        isValid={!failure}
-        forcedMessage={failure}
+        failure={failure}
         onChange={() => setFailure(null)}
         onSubmit={reset}
       />

@@ -2,15 +2,17 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
+import { openHelp } from '../signIn/openHelp';
 
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {
   const navigation = useAppNavigation();
   const { isBusy, send } = useRequest();
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<FieldFailure | null>(null);
 
   const submit = (email: string) =>
     send(
@@ -18,12 +20,12 @@ export function ResetPasswordPage() {
       (result) =>
         result.when({
           success: () => navigation.navigate('ResetPasswordConfirmationPage', { email }),
-          failure: ({ message }) => setFailure(message),
+          failure: setFailure,
         }),
     );
 
   return (
-    <FormPage showHelpButton>
+    <FormPage showHelpButton onHelp={openHelp}>
       <EmailComponent
         prefixTestID="reset-password"
         title={AppTexts.RPP_Title}
@@ -31,7 +33,7 @@ export function ResetPasswordPage() {
         buttonLabel={AppTexts.RPP_NextButton}
         avoidValidation
         isLoading={isBusy}
-        forcedMessage={failure}
+        failure={failure}
         onChange={() => setFailure(null)}
         onSubmit={submit}
       />

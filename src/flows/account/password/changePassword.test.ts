@@ -39,7 +39,7 @@ it.each([
     'names what is wrong with a password used before',
     DEMO_PASSWORD,
     null,
-    { refusal: expect.stringContaining('previous') },
+    { refusal: expect.objectContaining({ message: expect.stringContaining('previous') }) },
     [],
   ],
   ['waits for a security code', NEW, 412, 'waits', []],

@@ -1,14 +1,14 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
+import type { ErrorResponse } from '../../../models/SDKModels';
 import { needsCode } from '../needsCode';
 
 const USED_BEFORE = 409;
-const WRONG_PASSWORD = 404;
 
 type Change = { currentPassword: string; newPassword: string };
-/** `in doubt`: no answer came at all. `waits`: for a security code. A text is what is wrong with the new password. */
-type Ending = 'changed' | 'failed' | 'in doubt' | 'waits' | { refusal: string };
+/** `in doubt`: no answer came, and the new password doesn't hold yet. `waits`: for a security code. */
+type Ending = 'changed' | 'failed' | 'in doubt' | 'waits' | { refusal: ErrorResponse };
 
 const report = (setting_value: 'Success' | 'Fail') =>
   Actioner.trigger(keyDefs.PROFILE_SETTINGS, { setting_name: 'Change Password', setting_value });
@@ -16,22 +16,17 @@ const report = (setting_value: 'Success' | 'Fail') =>
 /** Whoever is told of a failure goes on with the old password: so it is only one when the new one doesn't hold. */
 export async function changePassword(change: Change): Promise<Ending> {
   const { currentPassword, newPassword } = change;
-  const result = await currentClient().updatePassword(change);
+  const client = currentClient();
+  const result = await client.updatePassword(change);
   const failure = result.getFailure();
   if (failure && needsCode(failure)) return 'waits';
-  let isUnknown = false;
-  async function holdsNow() {
-    if (newPassword === currentPassword) return false;
-    const check = await currentClient().validatePassword(newPassword);
-    isUnknown = !check.isOk() && check.getFailure().statusCode !== WRONG_PASSWORD;
-    return check.isOk();
-  }
+  const holdsNow = async () => newPassword !== currentPassword && (await client.validatePassword(newPassword)).isOk();
   const fate = await fateOf(result, holdsNow);
   if (fate === 'done') {
     report('Success');
     return 'changed';
   }
-  if (failure?.statusCode === USED_BEFORE) return { refusal: failure.message };
+  if (failure?.statusCode === USED_BEFORE) return { refusal: failure };
   report('Fail');
-  return fate === 'open' && isUnknown ? 'in doubt' : 'failed';
+  return fate === 'open' ? 'in doubt' : 'failed';
 }

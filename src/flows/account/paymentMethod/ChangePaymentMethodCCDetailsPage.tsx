@@ -34,7 +34,8 @@ export function ChangePaymentMethodCCDetailsPage() {
       },
       (answer) => {
         if (answer === 'needs code') return; // the page for it is open
-        navigation.navigate(answer === 'done' ? 'ChangePaymentMethodSuccessPage' : 'ChangePaymentMethodFailedPage');
+        if (answer === 'done') navigation.navigate('ChangePaymentMethodSuccessPage');
+        else navigation.navigate('ChangePaymentMethodFailedPage', { isInDoubt: answer === 'open' });
       },
     );
 

@@ -5,7 +5,7 @@ import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { Picture } from '../../../ui/pictures/Picture';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { openLoading, signInToPayPal } from '../../common/card/signInToPayPal';
-import { replaceMethod } from './replaceMethod';
+import { type Answer, replaceMethod } from './replaceMethod';
 
 /** Card or PayPal, for the subscription from now on. */
 export function ChangePaymentMethodSettingsPage() {
@@ -18,12 +18,13 @@ export function ChangePaymentMethodSettingsPage() {
     const loading = openLoading();
     const answer = await signInToPayPal(loading.isWaiting)
       .then(replaceMethod)
-      .catch(() => 'failed');
+      .catch((): Answer => 'refused');
     isRunning.current = false;
     // The page for the security code has opened over it, or the customer has left.
     if (answer === 'needs code' || !loading.isWaiting()) loading.close();
     // Each of these lies beneath the loading page, and closes it.
-    else navigation.navigate(answer === 'done' ? 'PayPalSuccessPage' : 'ChangePaymentMethodFailedPage');
+    else if (answer === 'done') navigation.navigate('PayPalSuccessPage');
+    else navigation.navigate('ChangePaymentMethodFailedPage', { isInDoubt: answer === 'open' });
   }
 
   return (

@@ -1,5 +1,5 @@
 import { currentClient } from '../../../client/currentClient';
-import { fateOf } from '../../../client/fateOf';
+import { type Fate, fateOf } from '../../../client/fateOf';
 import type { PaymentMethod } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { needsCode } from '../needsCode';
@@ -8,7 +8,7 @@ import { needsCode } from '../needsCode';
 export type Chosen = { nonce: string; card?: { last4Digits: string; expiry: string } };
 
 /** `needs code`: the page that asks for it is open already, and the customer stays where this started. */
-export type Answer = 'done' | 'failed' | 'needs code';
+export type Answer = Fate | 'needs code';
 
 const isMethod = ({ paymentType, last4Digits, expiry }: PaymentMethod, { card }: Chosen) =>
   card
@@ -25,5 +25,5 @@ export async function replaceMethod(chosen: Chosen): Promise<Answer> {
     return !isMethod(before, chosen) && isMethod(ServiceContext.getState().paymentMethod, chosen);
   });
   if (result.isOk()) void hydrate(); // whoever has left meanwhile sees the new one, too
-  return fate === 'done' ? 'done' : 'failed';
+  return fate;
 }

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import type { Result } from '../../../models/SDKModels';
+import { isAnswerLost } from '../../../client/failureKinds';
+import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { Card } from '../../../ui/cards/Card';
@@ -17,6 +18,8 @@ import { type SensorRecord, useBioAuthHelper } from '../useBioAuthHelper';
 
 type Settings = { hasPIN: boolean; hasBioAuth: boolean };
 
+const PAUSE = 5000;
+
 const report = (setting_name: string, isOn: boolean) =>
   Actioner.trigger(keyDefs.PROFILE_SETTINGS, { setting_name, setting_value: isOn ? 'Yes' : 'No' });
 
@@ -29,7 +32,9 @@ export function SecurityPage() {
   const [settings, setSettings] = useState<Settings | 'loading' | 'failed'>('loading');
   /** The switch whose change is on its way. */
   const [changing, setChanging] = useState<'pin' | 'sensor' | null>(null);
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<ErrorResponse | null>(null);
+  const isInDoubt = failure !== null && isAnswerLost(failure);
+  const known = typeof settings === 'string' ? null : settings;
 
   async function readSensor() {
     if (!(await checkBioAuthPermission())) await requestBioAuthPermission();
@@ -46,17 +51,37 @@ export function SecurityPage() {
     void readSettings();
   });
 
+  const showChange = useEffectEvent((now: Settings) => {
+    if (now.hasPIN === known?.hasPIN && now.hasBioAuth === known.hasBioAuth) return;
+    setSettings(now);
+    setFailure(null);
+  });
+  // A change that got no clear answer may still come into effect.
+  useEffect(() => {
+    if (!isInDoubt) return;
+    let isWanted = true;
+    const timer = setInterval(async () => {
+      const now = (await accountPreferences.getSignInSettings()).getSuccess();
+      if (now && isWanted) showChange(now);
+    }, PAUSE);
+    return () => {
+      isWanted = false;
+      clearInterval(timer);
+    };
+  }, [isInDoubt]);
+
   /** Resolves whether the setting was stored. */
-  async function change(setting: 'pin' | 'sensor', store: () => Promise<Result<unknown>>) {
+  async function change(setting: 'pin' | 'sensor', store: () => Promise<Result>) {
     setFailure(null);
     setChanging(setting);
     const result = await store();
     setChanging(null);
-    setFailure(result.getFailure()?.message ?? null);
+    setFailure(result.getFailure() ?? null);
     return result.isOk();
   }
 
   async function returnFromPIN() {
+    setFailure(null);
     navigation.navigate('SecurityPage');
     await readSettings();
     report('PIN Code', true);
@@ -75,7 +100,6 @@ export function SecurityPage() {
     report('Biometrics', isOn);
   }
 
-  const known = typeof settings === 'string' ? null : settings;
   return (
     <ScrollLayout testID="security" insetForFixedNavBar>
       <Card>
@@ -109,7 +133,7 @@ export function SecurityPage() {
           />
         )}
         {sensor?.message && <CardLineItem title="FaceID" label={sensor.message} onPress={openSettings} />}
-        {failure && <CardTextItem text={failure} isRed />}
+        {failure && <CardTextItem text={failure.message} isRed />}
       </Card>
     </ScrollLayout>
   );

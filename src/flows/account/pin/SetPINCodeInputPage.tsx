@@ -4,6 +4,7 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
@@ -11,11 +12,17 @@ import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { IconFont } from '../../../ui/icons/IconFont';
+import { inDoubt } from '../../common/inDoubt';
 import { PINField } from './PINField';
 import { useOnDismiss } from './useOnDismiss';
 
 const { pinCodeLength } = AppConfig.constants;
 const REFUSAL_SHOWS = 1800;
+
+const pinInDoubt = {
+  title: inDoubt.title,
+  subtitle: 'Your request got no clear answer. Your security settings show whether there is a PIN.',
+};
 
 /** Takes a new PIN, typed twice. */
 export function SetPINCodeInputPage() {
@@ -47,13 +54,15 @@ export function SetPINCodeInputPage() {
     if (second !== first) return refuse(AppTexts.SPCIP_Wrong);
     setIsFrozen(true); // whoever left now would not know whether there is a PIN
     const stored = await accountPreferences.setPINCode(second);
-    if (stored.isError) {
+    const failure = stored.getFailure();
+    if (failure && !isAnswerLost(failure)) {
       setIsFrozen(false);
-      return refuse(stored.getFailure().message);
+      return refuse(failure.message);
     }
     await storage.setWrongPINCount(0);
     // Not over a lock that has come meanwhile, for instance.
-    if (await isStillOn(navigation)) navigation.navigate('SetPINCodeSuccessPage', { onDismiss });
+    if (await isStillOn(navigation))
+      navigation.navigate('SetPINCodeSuccessPage', { onDismiss, ...(failure && pinInDoubt) });
   }
 
   function type(text: string) {

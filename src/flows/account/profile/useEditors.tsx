@@ -13,7 +13,7 @@ type Editor = { testID: string; title: ReactNode; value: string | null; isDisabl
 export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
   const navigation = useAppNavigation();
   const later = useLater();
-  const { account, savePreferredName, saveAddress, notePendingEmail } = profile;
+  const { account, savePreferredName, saveAddress, notePendingEmail, noteDoubt } = profile;
   const isDisabled = !profile.isActivationCompleted;
   const pendingEmail = account.newUnverifiedEmail;
 
@@ -51,11 +51,16 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
       isDisabled,
       open: () =>
         pendingEmail
-          ? navigation.navigate('UpdateEmailCheckPage', { email: pendingEmail, onSuccess: notePendingEmail })
+          ? navigation.navigate('UpdateEmailCheckPage', {
+              email: pendingEmail,
+              onSuccess: notePendingEmail,
+              onDoubt: noteDoubt,
+            })
           : navigation.navigate('UpdateEmailInputPage', {
               showCloseButton: true,
               showBackButton: false,
               onSuccess: notePendingEmail,
+              onDoubt: noteDoubt,
             }),
     },
     {

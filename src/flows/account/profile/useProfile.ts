@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
-import { fateOf } from '../../../client/fateOf';
+import { doubtOf, fateOf } from '../../../client/fateOf';
 import { Account, type Address, type Result } from '../../../models/SDKModels';
 import { untilSignInChanges } from '../../../start/appAuthentication';
 import { AccountContext, useAccountContext } from '../../../stores/account/AccountContext';
@@ -21,6 +22,8 @@ export function useProfile() {
   const [own, setOwn] = useState(Account.ConstructEmpty);
   const [load, setLoad] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const isReading = useRef(false);
+  /** A change that got no clear answer may still be carried out. */
+  const isInDoubt = useRef(false);
 
   async function read() {
     if (isReading.current) return;
@@ -35,39 +38,44 @@ export function useProfile() {
   }
 
   // After a security code was given, too: its page lay over this one.
-  const readWhenMissing = useEffectEvent(() => {
-    if (load !== 'loaded') void read();
+  const readWhenMissing = useEffectEvent((hasOwn: boolean) => {
+    const isStale = isInDoubt.current;
+    isInDoubt.current = false;
+    if (hasOwn && (isStale || load !== 'loaded')) void read();
+    else if (isStale) void AccountContext.getState().getAccount();
   });
-  useFocusEffect(
-    useCallback(() => {
-      if (isActivationCompleted) readWhenMissing();
-    }, [isActivationCompleted]),
-  );
+  useFocusEffect(useCallback(() => readWhenMissing(isActivationCompleted), [isActivationCompleted]));
 
   const changeOwn = (change: Change) => setOwn((account) => Account.Construct(change(account.responseData)));
 
-  /** After a failure `holds` looks at the account of now: it may be stored all the same, by this try or an earlier one. */
-  const fateOfChange = (result: Result<unknown>, holds: (account: Account) => boolean) =>
-    fateOf(result, async () => {
-      const { getAccountOTP, getAccountLimited } = currentClient();
-      const account = (await (isActivationCompleted ? getAccountOTP() : getAccountLimited())).getSuccess();
+  /**
+   * Resolves why the change was not stored, or null. Without a word, it only waits for a security code. After a failure
+   * `holds` looks at the account of now: it may be stored all the same, by this try or an earlier one.
+   */
+  async function store(
+    request: (client: Client) => Promise<Result<unknown>>,
+    change: Change,
+    holds: (account: Account) => boolean,
+  ) {
+    const isSameCustomer = untilSignInChanges();
+    const client = currentClient();
+    const result = await request(client);
+    const failure = result.getFailure();
+    if (failure && needsCode(failure)) return '';
+    const fate = await fateOf(result, async () => {
+      const read = isActivationCompleted ? client.getAccountOTP() : client.getAccountLimited();
+      const account = (await read).getSuccess();
       return account !== undefined && holds(account);
     });
-
-  /** Resolves why the change was not stored, or null. Without a word, it only waits for a security code. */
-  async function store(request: Promise<Result<unknown>>, change: Change, holds: (account: Account) => boolean) {
-    const isSameCustomer = untilSignInChanges();
-    const result = await request;
-    if (!result.isOk() && needsCode(result.getFailure())) return '';
-    const fate = await fateOfChange(result, holds);
     if (fate === 'done') {
       const { account, setAccount } = AccountContext.getState();
       changeOwn(change);
       if (isSameCustomer()) setAccount(Account.Construct(change(account.responseData)));
       return null;
     }
-    if (fate === 'open') setLoad('loading'); // it may still be stored: so it is read again
-    return result.getFailure()?.message ?? null;
+    if (fate === 'refused') return failure?.message ?? null;
+    isInDoubt.current = true;
+    return doubtOf(failure).message;
   }
 
   return {
@@ -77,18 +85,22 @@ export function useProfile() {
     read,
     savePreferredName: (preferredName: string) =>
       store(
-        currentClient().updatePreferredName(preferredName, isActivationCompleted),
+        (client) => client.updatePreferredName(preferredName, isActivationCompleted),
         (record) => ({ ...record, relatedParty: { ...record.relatedParty, preferredName } }),
         (account) => account.preferredName === preferredName,
       ),
     saveAddress: (kind: 'billingAddress' | 'postalAddress') => (address: Address) =>
       store(
-        currentClient().updateAccount({ [kind]: address }),
+        (client) => client.updateAccount({ [kind]: address }),
         (record) => ({ ...record, [kind]: address.responseData }),
         (account) => account[kind].formattedAddress === address.formattedAddress,
       ),
     /** The new address counts once its link is opened. */
     notePendingEmail: (newUnverifiedEmail: string) =>
       changeOwn((record) => ({ ...record, account: { ...record.account, newUnverifiedEmail } })),
+    /** What is shown is read again when the page is back in front. */
+    noteDoubt() {
+      isInDoubt.current = true;
+    },
   };
 }

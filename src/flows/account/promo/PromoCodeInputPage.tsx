@@ -5,11 +5,14 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { InputText } from '../../../ui/fields/InputText';
+import { type FieldFailure, verdictOf } from '../../../ui/fields/verdictOf';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { useOrderPromoCode } from './useOrderPromoCode';
+
+const REFUSED = 400;
 
 /** Takes a promo code. What is done with it is up to whoever opens the page; else it goes to the order being built. */
 export function PromoCodeInputPage() {
@@ -20,9 +23,15 @@ export function PromoCodeInputPage() {
   const logFormStep = useAnalyticsContext((store) => store.logFormStep);
   const [code, setCode] = useState('');
   const [isLoading, setIsLoading] = useState(false);
-  const [message, setForcedMessage] = useState<string | null>(null);
+  const [message, setForcedMessage] = useState<string | FieldFailure | null>(null);
 
   useOnOpen(() => planName && logFormStep(FormsNamesEnum.APP_BUY, 'Promo Code', { plan_name: planName }));
+
+  function submit(typed: string) {
+    const code = typed.trim(); // keyboards and pasting put a blank behind it
+    // The keyboard's return key can submit once more while a check runs.
+    if (code && !isLoading) void handleSubmit(code, { setIsLoading, setForcedMessage, navigation });
+  }
 
   return (
     <ModalLayout theme="pink" onClose={() => navigation.goBack()} paddingTop={AppDimensions.NAVBAR_HEIGHT}>
@@ -41,16 +50,12 @@ export function PromoCodeInputPage() {
           isUppercase
           returnKeyType="go"
           value={code}
-          isValid={!message}
-          forcedMessage={message}
+          {...verdictOf(typeof message === 'string' ? { message, statusCode: REFUSED } : message)}
           onChange={(text) => {
             setCode(text);
             setForcedMessage(null);
           }}
-          onSubmit={(typed) => {
-            // The keyboard's return key can submit once more while a check runs.
-            if (!isLoading) void handleSubmit(typed, { setIsLoading, setForcedMessage, navigation });
-          }}
+          onSubmit={submit}
         />
       </ComponentLayout>
     </ModalLayout>

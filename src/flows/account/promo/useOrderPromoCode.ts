@@ -20,7 +20,7 @@ export function useOrderPromoCode(): PromoCodeSubmit {
     const result = await currentClient().verifyPromoCode(code, 'BUY', simChannel, productIds);
     setIsLoading(false);
     if (!(await isStillOn(navigation))) return; // the customer has thought better of it
-    if (!result.isOk()) return setForcedMessage(result.getFailure().message);
+    if (!result.isOk()) return setForcedMessage(result.getFailure());
     const campaign = result.getSuccess();
     if (isCampaignApplied(campaign)) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
     applyPromoCode(campaign);

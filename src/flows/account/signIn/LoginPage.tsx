@@ -1,16 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
-import { clearAppAuthentication } from '../../../start/appAuthentication';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
 import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
-import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { AnimatedLogo, LOGO_TOP_SIZE } from '../../../ui/background/AnimatedLogo';
 import { NavBar } from '../../../ui/bars/NavBar';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
@@ -37,6 +35,7 @@ import { useBioAuthHelper } from '../useBioAuthHelper';
 import { firstLoginOffer } from './firstLoginOffer';
 import { LoginForm } from './LoginForm';
 import { loginStyles } from './loginStyles';
+import { openHelp } from './openHelp';
 import { useSignIn } from './useSignIn';
 
 /** Signs the customer in with e-mail address and password, or with the phone's sensor. */
@@ -55,12 +54,16 @@ export function LoginPage() {
   const [isBusy, setIsBusy] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const isFrozen = isBusy || isLeaving;
+  /** Whether the customer has chosen another way on: the sensor then asks no more, and what it answers doesn't count. */
+  const hasChosen = useRef(false);
+  // Without a sign-in there is nothing to unlock, and nobody to ask for accountPreferences.
+  const canUnlock = () => halmAuthCredentialsRef.current && navigation.isFocused() && !hasChosen.current;
 
   async function unlock() {
-    // Without a sign-in there is nothing to unlock, and nobody to ask for accountPreferences.
-    if (forceDefaultLoginFlow || !halmAuthCredentialsRef.current || !navigation.isFocused()) return;
+    if (forceDefaultLoginFlow || !canUnlock()) return;
     if (await accountPreferences.hasPINCodeEnabled()) return;
-    if (!(await accountPreferences.hasBioAuthEnabled()) || !(await showBioAuthPrompt())) return;
+    if (!(await accountPreferences.hasBioAuthEnabled()) || !canUnlock()) return;
+    if (!(await showBioAuthPrompt()) || !canUnlock()) return;
     setIsBusy(true);
     onLogin();
   }
@@ -75,9 +78,11 @@ export function LoginPage() {
   );
 
   async function logIn(email: string, password: string) {
+    hasChosen.current = true;
     setIsBusy(true);
     const failure = await signIn(email, password);
     if (failure) {
+      hasChosen.current = false;
       setIsBusy(false);
       return failure;
     }
@@ -87,15 +92,11 @@ export function LoginPage() {
   }
 
   async function signUp() {
+    hasChosen.current = true;
     setIsLeaving(true);
     Animated.spring(shown, { toValue: 0, ...SpringConfigs.CONTENT_OUT, useNativeDriver }).start();
     await resetAppState();
     await buyFlow({ initialWelcomeOverlay: true, transitionContentIn: true });
-  }
-
-  async function showHelp() {
-    await clearAppAuthentication();
-    EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
   }
 
   const hidden = isLeaving ? CONTENT_TRANSITION_OUT_OFFSET_Y : CONTENT_TRANSITION_IN_OFFSET_Y;
@@ -110,7 +111,7 @@ export function LoginPage() {
       )}
       <Animated.View style={[styles.content, { opacity: shown, transform: [{ translateY }] }]}>
         <NavBar style={styles.bar}>
-          <HelpButton onPress={showHelp} />
+          <HelpButton onPress={openHelp} />
         </NavBar>
         <KeyboardAvoidingView style={styles.belowLogo}>
           <ScrollView

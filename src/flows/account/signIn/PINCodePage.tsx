@@ -8,6 +8,7 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
+import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { IconLink } from '../../../ui/buttons/IconLink';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
@@ -121,6 +122,7 @@ export function PINCodePage() {
     blocked: BLOCKED,
     done: AppTexts.PCP_Insert,
   };
+  const LoginControl = step === 'blocked' ? ButtonRounded : IconLink; // by then the only way on
   return (
     <ModalLayout theme="pink" testID="pin-code">
       <IconFont iconRef="logo" size={38} style={styles.logo} />
@@ -139,9 +141,9 @@ export function PINCodePage() {
             isRefused={step === 'refused'}
             isDisabled={step === 'blocked'}
           />
-          <IconLink testID="pin-code-password" onPress={openLoginPage}>
+          <LoginControl testID="pin-code-password" onPress={openLoginPage}>
             {AppTexts.PCP_Forgot}
-          </IconLink>
+          </LoginControl>
         </View>
       )}
     </ModalLayout>

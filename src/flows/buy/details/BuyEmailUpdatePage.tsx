@@ -12,7 +12,7 @@ import { useEmailUpdate } from '../../common/useEmailUpdate';
 /** Corrects the e-mail address of an account that has just been made. */
 export function BuyEmailUpdatePage() {
   const navigation = useAppNavigation();
-  const { isLoading, forcedMessage, isOwnEmail, handleSubmit, clearError } = useEmailUpdate(
+  const { isLoading, failure, isOwnEmail, handleSubmit, clearError } = useEmailUpdate(
     navigation,
     'BuyEmailUpdatedConfirmationPage',
   );
@@ -29,7 +29,7 @@ export function BuyEmailUpdatePage() {
             subtitle={AppTexts.EUP_BP_Subtitle}
             buttonLabel={AppTexts.EUP_BP_NextButton}
             isLoading={isLoading}
-            forcedMessage={forcedMessage}
+            failure={failure}
             isOwnEmail={isOwnEmail}
             onSubmit={handleSubmit}
             onChange={clearError}

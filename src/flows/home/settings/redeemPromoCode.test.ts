@@ -28,7 +28,9 @@ test('a promo code that nobody can tell of is no refused one, and counts once', 
   while (!usedCodes.length) await new Promise((resolve) => setTimeout(resolve, 10));
   sandbox.goWrong('GET service'); // so that the wallet can't be read
   await first;
-  expect(page.setForcedMessage.mock.lastCall).toEqual([expect.stringContaining('We don’t know yet')]);
+  expect(page.setForcedMessage.mock.lastCall).toEqual([
+    expect.objectContaining({ message: expect.stringContaining('We don’t know yet') }),
+  ]);
   sandbox.goRight();
   await submit('credit5', page);
   expect(page.navigation.navigate).toHaveBeenCalledTimes(1);

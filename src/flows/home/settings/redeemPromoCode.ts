@@ -2,7 +2,7 @@ import { isStillOn } from '../../../base/isStillOn';
 import type { RouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { doubtOf, fateOf } from '../../../client/fateOf';
-import type { Campaign } from '../../../models/SDKModels';
+import type { Campaign, ErrorResponse } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
 type Submit = NonNullable<NonNullable<RouteParams['PromoCodeInputPage']>['handleSubmit']>;
@@ -31,7 +31,7 @@ export function makePromoCodeSubmit(): Submit {
     if (await isStillOn(page)) page.navigate('PromoCodeSuccessPage', { campaign });
   }
 
-  async function redeem(typed: string, page: Page): Promise<string | null> {
+  async function redeem(typed: string, page: Page): Promise<ErrorResponse | null> {
     const code = typed.toUpperCase();
     if (open?.code === code && (await hasCredit(open.balance))) {
       await showSuccess(open.campaign, page);
@@ -43,7 +43,7 @@ export function makePromoCodeSubmit(): Submit {
       client.verifyPromoCode(code, 'POST-ACTIVATION', simChannel),
       readWallet(),
     ]);
-    if (!verified.isOk()) return verified.getFailure().message;
+    if (!verified.isOk()) return verified.getFailure();
     if (!(await isStillOn(page))) return null; // the customer has thought better of it
     const campaign = verified.getSuccess();
     const result = await client.serviceApplyPromoCode(campaign.code);
@@ -53,7 +53,7 @@ export function makePromoCodeSubmit(): Submit {
       return null;
     }
     open = fate === 'open' ? { code, campaign, balance } : null;
-    return (open ? doubtOf() : result.getFailure()).message;
+    return open ? doubtOf() : result.getFailure();
   }
 
   return async (typed, { setForcedMessage, setIsLoading, navigation }) => {

@@ -20,7 +20,7 @@ export function useRestartPromoCode(productIds: ProductId[]) {
         const result = await currentClient().verifyPromoCode(code, 'RECHARGE', simChannel, productIds);
         setIsLoading(false);
         if (!(await isStillOn(page))) return; // the customer has thought better of it
-        if (!result.isOk()) return setForcedMessage(result.getFailure().message);
+        if (!result.isOk()) return setForcedMessage(result.getFailure());
         const found = result.getSuccess();
         if (found.id === campaign?.id) return setForcedMessage(AppTexts.PCIP_AlreadyApplied);
         setCampaign(found);
