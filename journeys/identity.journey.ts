@@ -151,7 +151,7 @@ opened('without countries there is no foreign passport, until they are there aga
   await expect(heading(app, 'Your identity is verified')).toBeVisible();
 });
 
-async function uploadPhoto(app: Page, vera: Customer) {
+async function takePhoto(app: Page, vera: Customer) {
   vera.identity!.attempts.passportdvs = 0;
   await press(app, 'Back');
   await press(app, 'Continue');
@@ -163,6 +163,10 @@ async function uploadPhoto(app: Page, vera: Customer) {
   await press(app, 'Take Photo');
   await (await chooser).setFiles('docs/preview.png');
   await app.getByRole('checkbox').filter({ visible: true }).click();
+}
+
+async function uploadPhoto(app: Page, vera: Customer) {
+  await takePhoto(app, vera);
   await press(app, 'Upload your ID');
   await expect(heading(app, 'Your ID has been uploaded')).toBeVisible();
   await close(app);
@@ -171,6 +175,14 @@ async function uploadPhoto(app: Page, vera: Customer) {
 opened('a photo whose answer gets lost has arrived all the same', async ({ vera: app, sandbox }) => {
   sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1 });
   await uploadPhoto(app, customerOf(sandbox, 'vera'));
+});
+
+opened('a photo that comes too late for the check is not called uploaded', async ({ vera: app, sandbox }) => {
+  const vera = customerOf(sandbox, 'vera');
+  await takePhoto(app, vera);
+  vera.identity!.status = 'VERIFIED_ADMIN';
+  await press(app, 'Upload your ID');
+  await expect(heading(app, 'Your identity is verified')).toBeVisible();
 });
 
 opened('a photo is looked at by staff, who may refuse it', async ({ vera: app, sandbox }) => {

@@ -6,11 +6,11 @@ const CANCELLED = 499;
 const NO_TIME = 429;
 
 /**
- * The request may have been carried out, or still be: its answer got lost or came too late. An offline phone (503) has
- * sent nothing.
+ * The request may have been carried out, or still be: its answer got lost or came too late. (Only requests of the identity
+ * check are cancelled, when they take too long.) An offline phone (503) has sent nothing.
  */
 export const isAnswerLost = (failure?: Failed) =>
-  failure === undefined || [0, 500, 502, 504].includes(failure.statusCode);
+  failure === undefined || [0, CANCELLED, 500, 502, 504].includes(failure.statusCode);
 
 /**
  * The back end gave no answer, has no time or is out of order. A token refresh that ends so says nothing about the

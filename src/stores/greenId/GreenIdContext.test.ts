@@ -1,6 +1,6 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { SDKContext } from '../../client/SDKContext';
-import { GreenId, GreenIdStatus, Success } from '../../models/SDKModels';
+import { ErrorResponse, Failure, GreenId, GreenIdStatus, Success } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
 import { GreenIdContext } from './GreenIdContext';
 
@@ -28,10 +28,13 @@ it('goes on from a registration, whatever a question from before it still answer
   expect(check().status).toMatchObject({ verificationId: expect.stringMatching(/./), status: 'IN_PROGRESS' });
 });
 
-it('spends no attempt when it was not told what to send', async () => {
+it.each([
+  ['nothing', Success(GreenId.ConstructEmpty())],
+  ['that the question was wrong', Failure(new ErrorResponse('', 400))],
+])('spends no attempt, and blames no document, when it was told %s in place of what to send', async (_, reply) => {
   await check().register();
-  clientRef.current = { ...clientRef.current, getGreenIdFields: async () => Success(GreenId.ConstructEmpty()) };
-  expect((await check().saveMedicareCard()).getFailure()?.message).toMatch(/./);
+  clientRef.current = { ...clientRef.current, getGreenIdFields: async () => reply };
+  expect((await check().saveMedicareCard()).getFailure()?.statusCode).toBe(500);
   expect(sandbox.world.log.filter(({ request }) => request.startsWith('PUT'))).toEqual([]);
 });
 
@@ -67,6 +70,17 @@ it('sends a document once, however often it is asked to while the answer is stil
   passport('PA1234567');
   expect(await check().saveAustralianPassport()).toBe(await first);
   expect(attempts()).toMatchObject({ passportdvs: 2 });
+});
+
+it('sends a document no second time when the first has counted without an answer', async () => {
+  await check().register();
+  passport('PA1234567');
+  sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1 });
+  expect((await check().saveAustralianPassport()).isOk()).toBe(false);
+  expect((await check().saveAustralianPassport()).getSuccess()?.overallVerificationStatus).toBe('IN_PROGRESS');
+  expect(attempts()).toMatchObject({ passportdvs: 2 });
+  passport('PA1234561');
+  expect((await check().saveAustralianPassport()).getSuccess()?.isVerified).toBe(true);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { GreenIdFieldGroupEnum, GreenIdVerificationStatusEnum } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
-import { untilReset } from '../../base/untilReset';
+import type { Client } from '../../client/Client';
 import { currentClient } from '../../client/currentClient';
 import {
   ErrorResponse,
@@ -14,6 +14,7 @@ import {
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
+import { ofSameCustomer } from '../ofSameCustomer';
 import { documentsInTurn } from './documentsInTurn';
 import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
 import { inputFields } from './inputFields';
@@ -33,7 +34,7 @@ const groups: Record<FormName, GreenIdFieldGroupEnum> = {
 };
 
 /** Registrations and saves change what the questions before them still answer. */
-const check = untilReset();
+const check = ofSameCustomer();
 
 const documents = documentsInTurn();
 
@@ -57,17 +58,10 @@ const store = makeStore({
       if (verified || status === GreenIdVerificationStatusEnum.PENDING) forgetPhoto();
     }
 
-    async function ask<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
-      const isCurrent = check.begin();
-      const result = await request;
-      if (isCurrent() && result.isOk()) keep(result.getSuccess());
-      return result;
-    }
-
     /** Questions asked while a change is on its way may be answered from before it, so they don't count either. */
     function change<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
       check.reset();
-      return ask(request, (value) => {
+      return check.load(request, (value) => {
         check.reset();
         keep(value);
       });
@@ -75,13 +69,17 @@ const store = makeStore({
 
     async function getStatus(): Promise<Result<GreenIdStatus>> {
       const { email } = AccountContext.getState().account;
-      return email ? ask(currentClient().getGreenIdStatus(email), keepStatus) : unavailable();
+      return email ? check.load(currentClient().getGreenIdStatus(email), keepStatus) : unavailable();
     }
 
-    const getFields = (sourceId: string) =>
-      ask(currentClient().getGreenIdFields(get().status.verificationId, sourceId), ({ fields }) => set({ fields }));
+    const readFields = (client: Client, sourceId: string) =>
+      check.load(client.getGreenIdFields(get().status.verificationId, sourceId), ({ fields }) => set({ fields }));
+
+    const readSources = (client: Client) =>
+      check.load(client.getGreenIdSources(get().status.verificationId), ({ sources }) => set({ sources }));
 
     async function register(): Promise<Result<GreenId>> {
+      const client = currentClient();
       // After an e-mail's link the held account may lack the address and the date of birth.
       const whole = await AccountContext.getState().getAccount(true);
       if (!whole.isOk()) return whole;
@@ -89,21 +87,22 @@ const store = makeStore({
       const { email, dob, postalAddress, billingAddress } = account;
       const address = postalAddress.isSet ? postalAddress : billingAddress;
       return change(
-        currentClient().registerGreenId({ ...namesOf(account), email: email ?? '', address, dob: dob ?? '' }),
+        client.registerGreenId({ ...namesOf(account), email: email ?? '', address, dob: dob ?? '' }),
         ({ verificationId, overallVerificationStatus, sources }) =>
           set({ status: { verificationId, status: overallVerificationStatus, verified: false }, sources }),
       );
     }
 
-    async function sendForm(name: FormName, form: IdentityForms[FormName]): Promise<Result<GreenId>> {
+    async function sendForm(client: Client, name: FormName, form: IdentityForms[FormName]): Promise<Result<GreenId>> {
       const { verificationId } = get().status;
-      const asked = await getFields(form.sourceId);
-      if (!asked.isOk()) return asked;
+      const asked = await readFields(client, form.sourceId);
+      // Refused was the question, not the document: that wasn't sent.
+      if (!asked.isOk()) return asked.getFailure().statusCode === 400 ? unavailable() : asked;
       const fields = asked.getSuccess().fields[groups[name]];
       // Sending nothing would cost the customer one of a few attempts.
       if (!fields.length) return unavailable();
       return change(
-        currentClient().saveGreenIdFields({
+        client.saveGreenIdFields({
           verificationId,
           sourceId: form.sourceId,
           inputFields: inputFields(form, groups[name], fields),
@@ -118,15 +117,19 @@ const store = makeStore({
     }
 
     function save(name: FormName) {
+      const client = currentClient();
       const form = get()[name];
-      return documents.send(form, () => sendForm(name, form));
+      return documents.send(form, {
+        send: () => sendForm(client, name, form),
+        ask: () => readSources(client),
+        attempts: () => get().sources[groups[name]].attemptsRemaining,
+      });
     }
 
     return {
       getStatus,
-      getSources: () =>
-        ask(currentClient().getGreenIdSources(get().status.verificationId), ({ sources }) => set({ sources })),
-      getFields,
+      getSources: () => readSources(currentClient()),
+      getFields: (sourceId: string) => readFields(currentClient(), sourceId),
       register,
       setDriversLicence: (driversLicence: IdentityForms['driversLicence']) => set({ driversLicence }),
       saveDriversLicence: () => save('driversLicence'),

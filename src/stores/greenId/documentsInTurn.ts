@@ -1,7 +1,16 @@
 import { untilReset } from '../../base/untilReset';
+import { isAnswerLost } from '../../client/failureKinds';
 import type { GreenId, Result } from '../../models/SDKModels';
 
 type Reply = Promise<Result<GreenId>>;
+
+type Sending = {
+  send(): Reply;
+  /** Reads how the check stands, without sending anything. */
+  ask(): Reply;
+  /** How many attempts are left for such a document, as far as is known. */
+  attempts(): number;
+};
 
 /**
  * Sends one document at a time, so that no attempt is spent twice. Whoever goes back and sends the same once more gets the
@@ -10,6 +19,22 @@ type Reply = Promise<Result<GreenId>>;
 export function documentsInTurn() {
   const customer = untilReset();
   let last: { content: string; reply: Reply } | null = null;
+  /** The last document, when it got no answer, and the attempts that were left before it. */
+  let unanswered: { content: string; attempts: number } | null = null;
+
+  async function sendOnce(content: string, { send, ask, attempts }: Sending) {
+    const isSameCustomer = customer.begin();
+    if (unanswered?.content === content) {
+      const before = unanswered.attempts;
+      const known = await ask();
+      if (attempts() < before) return known; // it has counted all the same
+    }
+    const before = attempts();
+    const result = await send();
+    const isOpen = isSameCustomer() && !result.isOk() && isAnswerLost(result.getFailure());
+    unanswered = isOpen ? { content, attempts: before } : null;
+    return result;
+  }
 
   async function sendAfter(earlier: Reply | undefined, send: () => Reply) {
     const isSameCustomer = customer.begin();
@@ -19,10 +44,10 @@ export function documentsInTurn() {
   }
 
   return {
-    send(document: object, send: () => Reply): Reply {
+    send(document: object, sending: Sending): Reply {
       const content = JSON.stringify(document);
       if (last?.content === content) return last.reply;
-      const mine = { content, reply: sendAfter(last?.reply, send) };
+      const mine = { content, reply: sendAfter(last?.reply, () => sendOnce(content, sending)) };
       last = mine;
       const end = () => {
         if (last === mine) last = null;
@@ -33,6 +58,7 @@ export function documentsInTurn() {
     reset() {
       customer.reset();
       last = null;
+      unanswered = null;
     },
   };
 }

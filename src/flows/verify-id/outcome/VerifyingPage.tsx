@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { saysNothing } from '../../../client/failureKinds';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -15,6 +14,9 @@ const saves = {
   [GreenIdSourceGroupEnum.VISA]: 'saveForeignPassport',
   [GreenIdSourceGroupEnum.MANUAL]: 'saveManualUpload',
 } as const;
+
+/** The only refusal that is about what was sent. A document that doesn't match is no refusal. */
+const NOT_ACCEPTED = 400;
 
 /** Sends a document's form, once, and says what came of it. No `ProcessingPage`, since it can be left meanwhile. */
 export function VerifyingPage() {
@@ -31,10 +33,11 @@ export function VerifyingPage() {
     const result = await send();
     if (result.isOk()) return setContent(verdictOn(result.getSuccess().overallVerificationStatus));
     const error = result.getFailure();
-    if (saysNothing(error)) return showFailure({ error });
-    // A refusal may only mean that an earlier document, whose answer got lost, has ended the check.
+    if (error.statusCode !== NOT_ACCEPTED) return showFailure({ error });
+    // It may only mean that an earlier document, whose answer got lost, has ended the check.
     const known = await getStatus();
-    setContent(known.isOk() ? verdictOn(known.getSuccess().status) : mismatch);
+    if (known.isOk()) setContent(verdictOn(known.getSuccess().status));
+    else showFailure({ error: known.getFailure() });
   }
   useOnChange(forcedStatus, submit);
 

@@ -3,7 +3,7 @@ import { AppTexts } from '../../../base/AppTexts';
 
 export const verifying = { iconRef: 'loading', title: AppTexts.VIDVP_Title, subtitle: AppTexts.VIDVP_Subtitle };
 
-const verified = {
+export const verified = {
   iconRef: 'sale',
   title: AppTexts.VIDSP_Title,
   subtitle: AppTexts.VIDSP_Subtitle,

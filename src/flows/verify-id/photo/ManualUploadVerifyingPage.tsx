@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { GreenIdVerificationStatusEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
-import { knownVerdicts, uploaded, uploadFailed, uploading } from './uploadVerdicts';
+import { verified } from '../outcome/verdicts';
+import { knownVerdicts, uploaded, uploadFailed, uploadInDoubt, uploading } from './uploadVerdicts';
 
 /** Sends the photo, once, and says whether it has arrived. No `ProcessingPage`, since it can be left meanwhile. */
 export function ManualUploadVerifyingPage() {
@@ -19,12 +20,13 @@ export function ManualUploadVerifyingPage() {
     const result = await saveManualUpload();
     if (result.isOk()) {
       const { isVerified, isPending } = result.getSuccess();
-      return setContent(isVerified || isPending ? uploaded : uploadFailed);
+      if (isVerified) return setContent(verified); // by an earlier document: then no photo was sent
+      return setContent(isPending ? uploaded : uploadFailed);
     }
-    // Staff may have the photo although its answer got lost.
+    // Staff may have the photo although its answer got lost, or the check has ended meanwhile.
     const check = await getStatus();
-    const hasArrived = check.isOk() && check.getSuccess().status === GreenIdVerificationStatusEnum.PENDING;
-    setContent(hasArrived ? uploaded : uploadFailed);
+    const verdict = check.isOk() && knownVerdicts[check.getSuccess().status];
+    setContent(verdict || (isAnswerLost(result.getFailure()) ? uploadInDoubt : uploadFailed));
   });
 
   const goHome = () => navigation.navigate('HomeStack');

@@ -1,5 +1,7 @@
 import { GreenIdVerificationStatusEnum as Status } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
+import { inDoubt } from '../../common/inDoubt';
+import { verified } from '../outcome/verdicts';
 
 export const uploading = { iconRef: 'loading', title: AppTexts.MUVIPP_Title, subtitle: AppTexts.MUVIPP_Subtitle };
 
@@ -18,6 +20,12 @@ export const uploadFailed = {
   showHelp: true,
 };
 
+export const uploadInDoubt = {
+  ...inDoubt,
+  subtitle: 'Your photo may have arrived all the same. Please look at your identity check before you send another.',
+  primaryButton: AppTexts.MUVSP_NextButton,
+};
+
 const rejected = {
   iconRef: 'error',
   title: AppTexts.MUVRP_Title,
@@ -26,8 +34,11 @@ const rejected = {
   showHelp: true,
 };
 
-/** Statuses that are shown at once when the check already has them. */
+/** What the customer is told when the check has ended without this photo, or has it already. */
 export const knownVerdicts: Partial<Record<Status, typeof uploaded>> = {
   [Status.PENDING]: uploaded,
   [Status.REJECTED]: rejected,
+  [Status.VERIFIED]: verified,
+  [Status.VERIFIED_ADMIN]: verified,
+  [Status.VERIFIED_WITH_CHANGES]: verified,
 };
