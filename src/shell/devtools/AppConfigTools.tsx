@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppConfig } from '../../base/AppConfig';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { showAlert } from '../../native/alert';
+import { Toggle } from '../../ui/fields/Toggle';
 import { Colors } from '../../ui/theme/Colors';
 import { ToolSection } from './ToolSection';
 import { toolStyles } from './toolStyles';
@@ -12,24 +13,12 @@ const SHORT_LOCK = 10;
 
 type ChoiceProps = { title: string; off: string; on: string; isOn: boolean; onToggle: () => void };
 
-const browserLook: object = Platform.select({
-  web: { activeThumbColor: Colors.WHITE, style: { height: 25 } },
-  default: {},
-});
-
 const Choice = ({ title, off, on, isOn, onToggle }: ChoiceProps) => (
   <>
     <Text style={toolStyles.label}>{title}</Text>
     <View style={styles.choice}>
       <Text style={toolStyles.text}>{off}</Text>
-      <Switch
-        aria-label={title}
-        value={isOn}
-        onValueChange={onToggle}
-        trackColor={{ false: Colors.BLACK, true: Colors.RED }}
-        thumbColor={Colors.WHITE}
-        {...browserLook}
-      />
+      <Toggle label={title} value={isOn} onValueChange={onToggle} onColor={Colors.RED} />
       <Text style={toolStyles.text}>{on}</Text>
     </View>
   </>

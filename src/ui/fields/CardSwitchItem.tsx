@@ -1,9 +1,10 @@
-import { Platform, type StyleProp, StyleSheet, Switch, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
 import { Spinner } from '../icons/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
+import { Toggle } from './Toggle';
 
 type Props = {
   label?: string;
@@ -21,11 +22,6 @@ type Props = {
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
-
-const browserLook: object = Platform.select({
-  web: { activeThumbColor: Colors.WHITE, style: { height: 25 } },
-  default: {},
-});
 
 /** A setting in a card. */
 export function CardSwitchItem({
@@ -45,15 +41,13 @@ export function CardSwitchItem({
   const position = labelOnly ? (
     value != null && <Text style={[styles.end, styles.word]}>{value ? 'ON' : 'OFF'}</Text>
   ) : (
-    <Switch
-      aria-label={label}
+    <Toggle
+      label={label}
       value={Boolean(value)}
       disabled={disabled}
       onValueChange={(isOn) => onSwitch?.(isOn)}
-      trackColor={{ false: Colors.BLACK, true: Colors.GREEN_IMPACT }}
-      thumbColor={Colors.WHITE}
+      onColor={Colors.GREEN_IMPACT}
       ios_backgroundColor={Colors.GREY_DARK}
-      {...browserLook}
     />
   );
   const atTheEnd = (

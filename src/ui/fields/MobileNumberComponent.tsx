@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
+import { saysNothing } from '../../client/failureKinds';
+import type { ErrorResponse } from '../../models/SDKModels';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
 import { useFrontCheck } from '../hooks/useFrontCheck';
 import { useOnChange } from '../hooks/useOnChange';
@@ -30,7 +32,7 @@ export function MobileNumberComponent({
   ...field
 }: Props) {
   const [isLoading, setIsLoading] = useState(false);
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<ErrorResponse | null>(null);
   const [checks] = useState(newestOnly);
   const isInFront = useFrontCheck();
   useEffect(() => checks.drop, [checks]);
@@ -47,12 +49,13 @@ export function MobileNumberComponent({
     if (!validate) return onSubmit?.(number);
     if (isLoading) return;
     const isNewest = checks.start();
+    setFailure(null);
     setIsLoading(true);
     const result = await currentClient().verifyPhoneNumber(number);
     if (!isNewest()) return;
     setIsLoading(false);
     if (!isInFront()) return; // the customer has gone back
-    result.when({ success: () => onSubmit?.(number), failure: ({ message }) => setFailure(message) });
+    result.when({ success: () => onSubmit?.(number), failure: setFailure });
   }
 
   return (
@@ -66,8 +69,9 @@ export function MobileNumberComponent({
       <InputMobile
         {...field}
         testID={`${prefixTestID}-input`}
-        isValid={!failure}
-        forcedMessage={failure}
+        isValid={!failure || saysNothing(failure)}
+        hasFailedValidation={failure !== null}
+        forcedMessage={failure?.message}
         onChange={forgetCheck}
         onSubmit={submit}
       />

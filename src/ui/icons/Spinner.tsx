@@ -1,7 +1,7 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { Colors } from '../theme/Colors';
 
-/** Something loads. */
+/** Something loads. Phones know no `aria-label` for it. */
 export const Spinner = ({ color = Colors.BLACK, ...others }: ActivityIndicatorProps) => (
-  <ActivityIndicator aria-label="Loading" color={color} {...others} />
+  <ActivityIndicator accessibilityLabel="Loading" color={color} {...others} />
 );
