@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView as PlatformView, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, Platform, KeyboardAvoidingView as PlatformView, type StyleProp, type ViewStyle } from 'react-native';
 import { frameStyles } from './frameStyles';
 
 type Props = {
@@ -9,9 +9,30 @@ type Props = {
   children?: ReactNode;
 };
 
+function useIsKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setIsOpen(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsOpen(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return isOpen;
+}
+
 /** Lifts its content above the keyboard. */
-export const KeyboardAvoidingView = ({ offset = 0, style, children }: Props) => (
-  <PlatformView behavior="padding" keyboardVerticalOffset={offset} style={[frameStyles.fill, style]}>
-    {children}
-  </PlatformView>
-);
+export function KeyboardAvoidingView({ offset = 0, style, children }: Props) {
+  const isOpen = useIsKeyboardOpen();
+  return (
+    <PlatformView
+      enabled={isOpen || Platform.OS !== 'android'} // Android's end of the keyboard would be taken for a low one
+      behavior="padding"
+      keyboardVerticalOffset={offset}
+      style={[frameStyles.fill, style]}
+    >
+      {children}
+    </PlatformView>
+  );
+}
