@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { SDKContext } from '../src/client/SDKContext';
+import { UsageTotal } from '../src/models/SDKModels';
 import { UsageEvent, UsageType } from '../src/models/UsageRecord';
 import { sandboxForTests } from './forTests';
 import { changeDataBank, GB } from './world/dataBank';
@@ -26,6 +27,24 @@ test('each day of a month has its data usage, on more than one page', async () =
     expect(days.size).toBe(Math.floor(endDate.startOf('day').diff(startDate.startOf('day'), 'days').days) + 1);
     expect(pages).toBeGreaterThan(1);
   }
+});
+
+test('data in the history adds up to what is gone from the allowances, at home and abroad', async () => {
+  const used = async () => {
+    const [{ startDate }] = (await client().getUsagePeriods()).getSuccess()!.content;
+    const window = { startDate, endDate: DateTime.now() };
+    const totals = [UsageType.DOMESTIC, UsageType.ROAMING].map((usageType) =>
+      client().getUsageTotals({ ...window, usageType }),
+    );
+    return (await Promise.all(totals)).map((result) => UsageTotal.GetData(result.getSuccess()!).value).join(', ');
+  };
+  await sandbox.signIn('rosa');
+  expect(await used()).toBe('20.0 GB, 0.4 GB');
+  await sandbox.happen('rosa', 'Uses up the data bank');
+  await sandbox.happen('rosa', 'Uses up a roaming booster');
+  expect(await used()).toBe('62.0 GB, 4.0 GB');
+  await sandbox.happen('rosa', 'End the month');
+  expect(await used()).toMatch(/^0.0 /);
 });
 
 test('the payments of a month come newest first, and their lines add up', async () => {

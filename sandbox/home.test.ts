@@ -29,7 +29,7 @@ test('data runs out: first most of it, then each source', async () => {
     return data.join(' ');
   };
   await buyBooster();
-  expect(await left()).toBe('30.0 42.0 4.0 4.0');
+  expect(await left()).toBe('30.0 42.0 3.6 4.0');
   const seen: [string, string][] = [
     ['Uses up a roaming booster', '30.0 42.0 4.0 0.0'],
     ['Uses most of the data', '1.0 1.0 1.0 0.0'],

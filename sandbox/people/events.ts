@@ -1,4 +1,4 @@
-import { dataSources, hasMoreData, useData } from '../world/allowances';
+import { dataSources, hasMoreData, takeData } from '../world/allowances';
 import type { Customer } from '../world/Customer';
 import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
 import { GB } from '../world/dataBank';
@@ -36,7 +36,7 @@ const review = (status: string, isVerified: boolean): Event => ({
 
 const dataFalls = (source: keyof typeof dataSources, kilobytes: number): Event => ({
   fits: (customer) => hasMoreData(dataSources[source](customer), kilobytes),
-  happen: (customer) => useData(dataSources[source](customer), kilobytes),
+  happen: (customer) => takeData(customer, source, kilobytes),
 });
 
 /** What time, luck and the network can do to a customer. */

@@ -46,6 +46,8 @@ export type Customer = {
   /** Null until the service is activated. */
   service: ServiceRecord | null;
   serviceProducts: ProductRecord[];
+  /** Kilobytes from the plan and the data bank since the last renewal. */
+  usedData: number;
   schedule: Required<ScheduleRecord> | null;
   activeSince: string | null;
   nextRenewal: string | null;

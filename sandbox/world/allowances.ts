@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from './Customer';
 import { held, isPlan } from './catalogue';
@@ -31,13 +32,6 @@ const dataOf = ({ wallets = [] }: ProductRecord) =>
 export const hasMoreData = (products: ProductRecord[], kilobytes: number) =>
   products.flatMap(dataOf).some(({ allowanceRemaining }) => Number(allowanceRemaining) > kilobytes);
 
-/** Uses data until at most this much is left of each allowance. */
-export function useData(products: ProductRecord[], kilobytes: number) {
-  for (const wallet of products.flatMap(dataOf)) {
-    wallet.allowanceRemaining = Math.min(Number(wallet.allowanceRemaining), kilobytes);
-  }
-}
-
 /** Where data comes from. */
 export const dataSources = {
   all: ({ serviceProducts }: Customer) => serviceProducts,
@@ -50,3 +44,24 @@ export const dataSources = {
       .sort((a, b) => endOf(a) - endOf(b))
       .slice(0, 1),
 };
+
+/** Data is used until at most this much is left of each allowance. */
+export function takeData(customer: Customer, source: keyof typeof dataSources, kilobytes: number) {
+  for (const product of dataSources[source](customer)) {
+    for (const wallet of dataOf(product)) {
+      const used = Math.max(0, Number(wallet.allowanceRemaining) - kilobytes);
+      wallet.allowanceRemaining = Number(wallet.allowanceRemaining) - used;
+      if (!isBooster(product)) customer.usedData += used;
+    }
+  }
+}
+
+/** What is gone from the roaming boosters, and since when there are any. */
+export function usedAbroad({ serviceProducts }: Customer, walletType: string) {
+  const boosters = serviceProducts.filter(isBooster);
+  if (!boosters.length) return null;
+  const days = boosters.map((booster) => DateTime.fromMillis(endOf(booster)).minus({ days: booster.validForDays }));
+  const wallets = boosters.flatMap((booster) => booster.wallets!).filter((wallet) => wallet.walletType === walletType);
+  const used = wallets.reduce((sum, wallet) => sum + wallet.allowanceTotal! - wallet.allowanceRemaining!, 0);
+  return { since: DateTime.min(...days)!, used };
+}

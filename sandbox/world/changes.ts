@@ -114,6 +114,7 @@ export function resubmitPort({ order, service }: Customer, details: { msisdn: st
 export function renew(customer: Customer) {
   const products = scheduleOf(customer).items.map(({ product }) => product);
   customer.nextRenewal = inDays(30);
+  customer.usedData = 0;
   customer.serviceProducts = [
     ...products.map((product) => held(product, customer.nextRenewal!)),
     ...lastingProducts(customer),

@@ -1,4 +1,4 @@
-import { useData } from './allowances';
+import { takeData } from './allowances';
 import type { Customer } from './Customer';
 import { dataPack, delivery, internationalCalls, plans, roamingBooster, weekendCinema } from './catalogue';
 import { endPeriod, failRenewal, finishActivation, portEvent, startActivation } from './changes';
@@ -35,7 +35,8 @@ function activate(customer: Customer) {
   customer.preferences = { isFirstLogin: false, hasCompletedActivationFlow: true, hasSeenPushPermission: true };
   changeDataBank(customer, 42 * GB);
   const [data] = customer.serviceProducts[0].wallets!;
-  Object.assign(data, { allowanceRemaining: data.allowanceTotal! * 0.6, expiry: customer.nextRenewal });
+  data.expiry = customer.nextRenewal;
+  takeData(customer, 'plan', data.allowanceTotal! * 0.6);
   customer.loyaltyPoints = 7;
   const items = customer.schedule!.items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
   for (let month = 13; month >= 0; month -= 1) {
@@ -81,7 +82,7 @@ const orderInternationalCalls: Step = ({ order }) => {
 const orderUnlimitedData: Step = ({ order }) => {
   order.purchasedProducts = [plans[2]];
 };
-const useMostData: Step = ({ serviceProducts }) => useData(serviceProducts, GB);
+const useMostData: Step = (customer) => takeData(customer, 'all', GB);
 const orderWhatIsNoLongerSold: Step = ({ order }) => {
   order.purchasedProducts = [plans[0], weekendCinema];
 };
@@ -104,6 +105,8 @@ const buyDataPacks: Step = (customer) => {
 };
 const goOverseas: Step = (customer) => {
   buy(customer, [{ product: roamingBooster, isAtu: false }], false);
+  for (const wallet of customer.serviceProducts[0].wallets!)
+    Object.assign(wallet, { allowanceRemaining: wallet.allowanceTotal! * 0.9, expiry: inDays(10) });
   customer.service!.isRoaming = true;
 };
 const orderByPost: Step = (customer) => {

@@ -48,6 +48,7 @@ export function newCustomer(
     },
     service: null,
     serviceProducts: [],
+    usedData: 0,
     schedule: null,
     activeSince: null,
     nextRenewal: null,

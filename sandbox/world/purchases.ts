@@ -35,6 +35,7 @@ export function buy(customer: Customer, products: { product: ProductRecord; isAt
 /** Only what is bought with the plan renews with it. */
 function restart(customer: Customer) {
   customer.nextRenewal = inDays(30);
+  customer.usedData = 0;
   Object.assign(scheduleOf(customer), { items: [], isEnabled: true, isPaused: false, paymentRetries: 0 });
   Object.assign(customer.service!, { hasProducts: true, isScheduled: true, debtOutstanding: 0 });
 }
