@@ -52,6 +52,7 @@ it('shows the price of the plan chosen last, however late the others come', asyn
 it('takes the credit of a SIM from a shop, and drops a code that only holds online', async () => {
   await buy().hydrate(3, 'HALF');
   expect(await priced()).toBe(12.5);
+  sandbox.goWrong('GET campaigns', 'refused', { times: 1 }); // and drops it late, once a check gets an answer
   buy().setRetailSim(shopSim);
   expect(buy()).toMatchObject({ simType: PLASTIC, simChannel: RETAIL, retailSimPrice: 40 });
   expect(buy().onboardingDetails.deliveryMethod).toBeNull();
@@ -63,6 +64,17 @@ it('takes the credit of a SIM from a shop, and drops a code that only holds onli
   buy().resetRetailState();
   expect(buy()).toMatchObject({ plan: { id: null }, simType: ESIM, simChannel: NON_RETAIL, simProductId: null });
   expect(buy().onboardingDetails.plans).toHaveLength(3);
+});
+
+it('keeps a code whose second check gets no answer', async () => {
+  await buy().hydrate(1, 'WELCOME10');
+  await priced();
+  const campaign = buy().promoCode!;
+  buy().removePromoCode();
+  sandbox.goWrong('GET campaigns');
+  buy().applyPromoCode(campaign);
+  await pause(100);
+  expect(await priced()).toBe(30);
 });
 
 it('keeps the kind of SIM that the customer picked, with its delivery', async () => {

@@ -1,6 +1,7 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { currentClient } from '../../client/currentClient';
+import { saysNothing } from '../../client/failureKinds';
 import type { BuyContext } from './BuyContext';
 import { deliveryFor, isChosen } from './derive';
 
@@ -8,13 +9,13 @@ type Store = typeof BuyContext;
 type Value = ReturnType<Store['getState']>;
 type Update = { inputs(value: Value): unknown[]; run(value: Value, store: Store): void };
 
-/** A promotion may hold online but not for a SIM from a shop. */
+/** A promotion may hold online but not for a SIM from a shop. Without an answer the back end decides with the order. */
 async function verifyPromoCode({ promoCode, simChannel }: Value, store: Store) {
   if (!promoCode) return;
   const result = await currentClient().verifyPromoCode(promoCode.code, 'BUY', simChannel);
+  if (result.isOk() || saysNothing(result.getFailure())) return;
   const now = store.getState();
-  const isStillAsked = now.promoCode === promoCode && now.simChannel === simChannel;
-  if (!result.isOk() && isStillAsked) now.removePromoCode();
+  if (now.promoCode === promoCode && now.simChannel === simChannel) now.removePromoCode();
 }
 
 /** Phones that can take an eSIM get one, unless the customer picked something else or has a SIM from a shop. */
@@ -28,7 +29,11 @@ function setDefaultSIMType(value: Value) {
 }
 
 const updates: Update[] = [
-  { inputs: ({ simChannel, promoCode }) => [simChannel, promoCode], run: verifyPromoCode },
+  {
+    // A price that fails may be the code's fault, when its last check got no answer.
+    inputs: ({ simChannel, promoCode, planSummary }) => [simChannel, promoCode, planSummary.error],
+    run: verifyPromoCode,
+  },
   {
     inputs: ({ simChannel, simType, deliveryProducts }) => [simChannel, simType, deliveryProducts],
     run: ({ simChannel, simType, deliveryProducts, setOnboardingDetails }) =>
@@ -64,13 +69,16 @@ export function keepUpToDate(store: Store) {
       seen[i] = inputs;
       return true;
     };
-    for (let i = 0; i < updates.length; ) {
-      if (isDue(updates[i], i)) {
-        updates[i].run(store.getState(), store);
-        i = 0;
-      } else i += 1;
+    try {
+      for (let i = 0; i < updates.length; ) {
+        if (isDue(updates[i], i)) {
+          updates[i].run(store.getState(), store);
+          i = 0;
+        } else i += 1;
+      }
+    } finally {
+      isRunning = false;
     }
-    isRunning = false;
   }
   store.subscribe(update);
   update(); // once at the start: a logout, say, is no reason to choose a SIM anew
