@@ -1,5 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { CardRefused } from './CardRefused';
 import { readClientToken, requestCardNonce } from './cardNonce';
 
 const card = { number: '4111 1111 1111 1111', cvv: '123', expirationDate: '09/31', cardholderName: 'Ada O’Brien' };
@@ -49,12 +50,13 @@ test('a card becomes a text that pays once', async () => {
 });
 
 test.each([
-  ['refuses the card', 422, { error: { message: 'Credit card is invalid' } }],
-  ['answers without a text', 202, { creditCards: [] }],
-])('when the gateway %s, the failure holds nothing of the card', async (_, status, body) => {
+  ['refuses the card', 422, { error: { message: 'Credit card is invalid' } }, new CardRefused()],
+  ['is out of order', 503, { error: { message: 'Try 4111' } }, new Error('The gateway gave no answer')],
+  ['answers without a text', 202, { creditCards: [] }, new Error('The gateway gave no answer')],
+])('when the gateway %s, the failure holds nothing of the card', async (_, status, body, failure) => {
   reply = { status, body };
-  const error = await requestCardNonce(gateway(), card).catch((failure) => failure);
-  expect(error).toEqual(new Error('The card was not accepted'));
+  const error = await requestCardNonce(gateway(), card).catch((thrown) => thrown);
+  expect(error).toEqual(failure);
   expect(error.cause).toBeUndefined();
 });
 

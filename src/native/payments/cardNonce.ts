@@ -1,7 +1,10 @@
-import { send } from '../http';
+import { HttpError, send } from '../http';
+import { CardRefused } from './CardRefused';
 import type { Card } from './types';
 
 export type Gateway = { clientApiUrl: string; authorizationFingerprint: string; environment?: string };
+
+const REFUSED = 422;
 
 const isGatewayHost = (url: string) => /^https:\/\/([a-z0-9-]+\.)*braintree(gateway|-api)\.com(:\d+)?\//.test(url);
 
@@ -32,7 +35,9 @@ export async function requestCardNonce(gateway: Gateway, card: Card) {
       },
     });
     return data.creditCards[0].nonce as string;
-  } catch {
-    throw new Error('The card was not accepted'); // a refusal may repeat what the gateway was sent
+  } catch (error) {
+    // The error itself goes no further: a refusal may repeat what the gateway was sent.
+    const isRefused = error instanceof HttpError && error.response?.status === REFUSED;
+    throw isRefused ? new CardRefused() : new Error('The gateway gave no answer');
   }
 }

@@ -1,4 +1,5 @@
 import { nativeModule } from '../nativeModule';
+import { CardRefused } from './CardRefused';
 import { type Gateway, readClientToken, requestCardNonce } from './cardNonce';
 import { PaymentCancelled } from './PaymentCancelled';
 import type { Payments } from './types';
@@ -31,4 +32,4 @@ const payments = {
 } satisfies Payments;
 
 export const { setup, getCardNonce, getDeviceData, showPayPal } = payments;
-export { PaymentCancelled };
+export { CardRefused, PaymentCancelled };

@@ -1,5 +1,6 @@
 import { choiceOf, play } from '../reports/index.web';
 import { showSheet } from '../reports/showSheet';
+import { CardRefused } from './CardRefused';
 import { type Gateway, readClientToken, requestCardNonce } from './cardNonce';
 import { PaymentCancelled } from './PaymentCancelled';
 import type { Payments } from './types';
@@ -18,7 +19,7 @@ const payments = {
   },
   async getCardNonce(card) {
     if (!gateway) throw new Error('The payment gateway is not set up');
-    if ((await choiceOf('payments')) === 'failure') throw new Error('The card was not accepted');
+    if ((await choiceOf('payments')) === 'failure') throw new CardRefused();
     return requestCardNonce(gateway, card);
   },
   getDeviceData: async () => JSON.stringify({ correlation_id: 'browser-preview' }),
@@ -30,4 +31,4 @@ const payments = {
 } satisfies Payments;
 
 export const { setup, getCardNonce, getDeviceData, showPayPal } = payments;
-export { PaymentCancelled };
+export { CardRefused, PaymentCancelled };

@@ -22,11 +22,24 @@ const reply = (result: unknown) => act(async () => replies.shift()!(result as Re
 test('a number that the back end refuses goes no further, and its message goes with the next key', async () => {
   await type('0412345678');
   await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
-  await reply(Failure({ message: 'Not available' }));
+  await reply(Failure({ message: 'Not available', statusCode: 409 }));
   expect(screen.getByText('Not available')).toBeTruthy();
+  await submit();
+  expect(replies).toHaveLength(0);
   expect(onSubmit).not.toHaveBeenCalled();
   await type('0412 345 67');
   expect(screen.queryByText('Not available')).toBeNull();
+});
+
+test('a number about which nothing was said can be sent again as it is', async () => {
+  await type('0412345678');
+  await submit();
+  await reply(Failure({ message: 'Network Error', statusCode: 503 }));
+  expect(screen.getByText('Network Error')).toBeTruthy();
+  await submit();
+  expect(screen.queryByText('Network Error')).toBeNull();
+  await reply(Success());
+  expect(onSubmit).toHaveBeenCalledWith('0412345678');
 });
 
 test('only the number that was checked is handed on', async () => {

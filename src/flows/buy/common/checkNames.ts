@@ -1,17 +1,24 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
+import { saysNothing } from '../../../client/failureKinds';
 
 type Names = { firstName?: string; lastName?: string };
 /** Hears the outcome that the back end names, refusals included. */
 type Report = (action: unknown) => void;
 
-/** What is wrong with a name, or null. The back end refuses some of them. */
-async function check(names: Names, invalidMessage: string, report?: Report) {
+/** Why a name can't be taken. Unless it was refused, it can be sent again as it is. */
+export type NameProblem = { message: string; isRefused: boolean };
+
+/** Null: the name is accepted. The back end refuses some of them. */
+async function check(names: Names, invalidMessage: string, report?: Report): Promise<NameProblem | null> {
   const result = await currentClient().validateName(names);
-  if (!result.isOk()) return result.getFailure().message;
+  if (!result.isOk()) {
+    const failure = result.getFailure();
+    return { message: failure.message, isRefused: !saysNothing(failure) };
+  }
   const { blocked, action } = result.getSuccess();
   report?.(action);
-  return blocked ? invalidMessage : null;
+  return blocked ? { message: invalidMessage, isRefused: true } : null;
 }
 
 export const checkFirstName = (firstName: string, report?: Report) =>

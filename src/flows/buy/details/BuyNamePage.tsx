@@ -3,14 +3,14 @@ import { isStillOn } from '../../../base/isStillOn';
 import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import type { NameProblem } from '../common/checkNames';
 import { BuyNameInput } from './BuyNameInput';
 
 type Props = {
   testID: string;
   texts: { title: string; subtitle: string; buttonLabel: string; placeholder: string; emptyMessage: string };
   value: string | null;
-  /** Gives what is wrong with the name, or null. */
-  check(name: string): Promise<string | null>;
+  check(name: string): Promise<NameProblem | null>;
   onAccepted(name: string): void;
 };
 
@@ -19,7 +19,7 @@ export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) 
   const navigation = useAppNavigation();
   const [checks] = useState(newestOnly);
   const [isChecking, setIsChecking] = useState(false);
-  const [problem, setProblem] = useState<string | null>(null);
+  const [problem, setProblem] = useState<NameProblem | null>(null);
 
   /** A reply about a name that was edited meanwhile counts for nothing. */
   function forgetCheck() {
@@ -49,8 +49,8 @@ export function BuyNamePage({ testID, texts, value, check, onAccepted }: Props) 
         autoCapitalize="words"
         value={value}
         isLoading={isChecking}
-        forceError={problem !== null}
-        invalidMessage={problem}
+        forceError={problem?.isRefused}
+        forcedMessage={problem?.message}
         onChange={forgetCheck}
         onSubmit={submit}
       />

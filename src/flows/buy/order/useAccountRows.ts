@@ -5,7 +5,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
-import { checkFirstName, checkLastName } from '../common/checkNames';
+import { checkFirstName, checkLastName, type NameProblem } from '../common/checkNames';
 import { dateParts } from '../common/dateParts';
 import type { NameCheck } from '../routeParams';
 
@@ -28,14 +28,14 @@ export function useAccountRows(): Row[] {
     title: string,
     value: string | null,
     texts: { title: string; subtitle: string; buttonLabel: string; placeholder: string; emptyMessage: string },
-    check: (name: string) => Promise<string | null>,
+    check: (name: string) => Promise<NameProblem | null>,
     accept: (name: string) => void,
   ): Row => {
-    const onDone: NameCheck = async (name, setForceError, setInvalidMessage) => {
-      setForceError(false);
+    const onDone: NameCheck = async (name, setForceError, setInvalidMessage, setFailure) => {
       const problem = await check(name);
       if (!problem) return accept(name);
-      setInvalidMessage(problem);
+      if (!problem.isRefused) return setFailure(problem.message);
+      setInvalidMessage(problem.message);
       setForceError(true);
     };
     const maxLength = AppConfig.constants.nameInputMaxLength;

@@ -7,6 +7,7 @@ import { reportPress } from '../../../ui/buttons/reportPress';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { IconFont } from '../../../ui/icons/IconFont';
 import { Picture } from '../../../ui/pictures/Picture';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { numberMessage, validator } from './cardRules';
 
 type Props = {
@@ -15,12 +16,21 @@ type Props = {
   value: string;
   isLoading: boolean;
   forcedMessage?: string | null;
+  isRefused: boolean;
   onChange(number: string): void;
   onSubmit(): void;
   onScan(): void;
 };
 
 const SIZE = 36;
+
+const { FULL_WIDTH, HORIZONTAL_INSET_LARGE } = AppDimensions;
+const SCAN_WIDTH = 44;
+/** Of sixteen noughts with their blanks, measured in text sizes. */
+const LONGEST_NUMBER = 11.1;
+const ROOM = FULL_WIDTH - 2 * HORIZONTAL_INSET_LARGE - SCAN_WIDTH;
+/** Customers compare the number with their card, so it is whole on every phone. */
+const TEXT_SIZE = Math.min(24, Math.floor(ROOM / LONGEST_NUMBER));
 
 function BrandMark({ type }: { type: string }) {
   if (type === 'visa' || type === 'mastercard') return <Picture name={type} size={SIZE} label={type} />;
@@ -34,6 +44,7 @@ export const CardNumberInput = ({
   value,
   isLoading,
   forcedMessage,
+  isRefused,
   onChange,
   onSubmit,
   onScan,
@@ -42,6 +53,8 @@ export const CardNumberInput = ({
     ref={ref}
     testID={testID}
     takesFocus={false}
+    textSize={TEXT_SIZE}
+    borderWidthRatio={0.82} // as far as the longest number
     label={AppTexts.ICC_NumberLabel}
     placeholder={AppTexts.ICC_NumberPlaceholder}
     value={value}
@@ -50,14 +63,17 @@ export const CardNumberInput = ({
     isMasked
     keyboardType="number-pad"
     autoCompleteType="cc-number"
-    isValid={validator.isValid(value) && !forcedMessage}
+    isValid={validator.isValid(value) && !isRefused}
+    hasFailedValidation={Boolean(forcedMessage)}
     forcedMessage={forcedMessage}
     invalidMessage={numberMessage(value)}
     onChange={onChange}
     onSubmit={onSubmit}
     InputRightComponent={
-      <View style={styles.right}>
-        <BrandMark type={validator.getType(value)} />
+      <View>
+        <View style={isCardScannerSupported && styles.aboveScan}>
+          <BrandMark type={validator.getType(value)} />
+        </View>
         {isCardScannerSupported && (
           <ButtonSmall
             onPress={() => {
@@ -75,6 +91,6 @@ export const CardNumberInput = ({
 );
 
 const styles = StyleSheet.create({
-  right: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  aboveScan: { position: 'absolute', right: 0, bottom: '100%' },
   anyBrand: { opacity: 0.25 },
 });

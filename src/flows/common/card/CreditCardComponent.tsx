@@ -4,6 +4,8 @@ import { braintreeDataProvider } from '../../../client/braintree';
 import { usePaymentDataProvider } from '../../../client/dataProviders/usePaymentDataProvider';
 import { useSDKContext } from '../../../client/SDKContext';
 import { CCLast4Digits } from '../../../models/formatters/CCLast4Digits';
+import { Failure, type Result, Success } from '../../../models/SDKModels';
+import { CardRefused } from '../../../native/payments';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useRequest } from '../../../ui/hooks/useRequest';
@@ -12,6 +14,8 @@ import { InputCreditCard, type InputCreditCardProps } from './InputCreditCard';
 
 /** What remains of a card: enough to show it and to charge it once. */
 export type CardNonceResult = { last4Digits: string; expiry: string; token: string; nonce: string };
+/** Unless the card was refused, it can be sent again as it is. */
+type CardFailure = { isRefused: boolean };
 
 type Props = Pick<InputCreditCardProps, 'navigation' | 'card' | 'resetFnRef'> &
   Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> & {
@@ -38,22 +42,26 @@ export function CreditCardComponent({
   const { clientRef } = useSDKContext('clientRef');
   const { getPaymentToken } = usePaymentDataProvider(clientRef);
   const { isBusy, send } = useRequest();
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<CardFailure | null>(null);
   useOnChange(isBusy, onLoading);
 
-  async function makeNonce(details: CardDetails): Promise<CardNonceResult | null> {
+  async function makeNonce(details: CardDetails): Promise<Result<CardNonceResult, CardFailure>> {
     const { name, number, expiry } = details;
     const token = await getPaymentToken();
-    if (!token) return null;
+    if (!token) return Failure({ isRefused: false });
     const { getNonce } = braintreeDataProvider(clientRef.current.halmHttpClient);
-    const [nonce] = await getNonce(token, { ...details, cardholderName: name, expirationDate: expiry });
-    return nonce === null ? null : { last4Digits: CCLast4Digits(number) ?? '', expiry, token, nonce };
+    const [nonce, error] = await getNonce(token, { ...details, cardholderName: name, expirationDate: expiry });
+    if (nonce === null) return Failure({ isRefused: error instanceof CardRefused });
+    return Success({ last4Digits: CCLast4Digits(number) ?? '', expiry, token, nonce });
   }
 
   const submit = (details: CardDetails) =>
     send(
-      () => makeNonce(details).catch(() => null),
-      (result) => (result ? onSubmit(result) : setFailure(AppTexts.ICC_BraintreeCCError)),
+      () => {
+        setFailure(null);
+        return makeNonce(details);
+      },
+      (result) => result.when<unknown>({ success: onSubmit, failure: setFailure }),
     );
 
   return (
@@ -71,7 +79,8 @@ export function CreditCardComponent({
         card={card}
         resetFnRef={resetFnRef}
         isLoading={forceLoading || isBusy}
-        forcedMessage={failure}
+        forcedMessage={failure && AppTexts.ICC_BraintreeCCError}
+        isRefused={failure?.isRefused}
         onChange={() => setFailure(null)}
         onSubmit={submit}
       />

@@ -28,8 +28,10 @@ export type InputCreditCardProps = {
   /** Receives the function that empties the form. */
   resetFnRef?: { current: () => void };
   isLoading?: boolean;
-  /** Under the number, which counts as wrong while it is there. */
+  /** Under the number. */
   forcedMessage?: string | null;
+  /** The number counts as wrong, whatever it looks like. */
+  isRefused?: boolean;
   onSubmit?(card: CardDetails): void;
   onChange?(): void;
 };
@@ -45,6 +47,7 @@ export function InputCreditCard({
   resetFnRef,
   isLoading = false,
   forcedMessage,
+  isRefused = false,
   onSubmit = () => {},
   onChange = () => {},
 }: InputCreditCardProps) {
@@ -74,7 +77,7 @@ export function InputCreditCard({
 
   function submit() {
     setMessage(submitMessage(details));
-    const gap = forcedMessage ? 'number' : firstGap(details);
+    const gap = isRefused ? 'number' : firstGap(details);
     if (gap) fields[gap].current?.focus();
     else onSubmit(details);
   }
@@ -140,6 +143,7 @@ export function InputCreditCard({
         value={number}
         isLoading={isLoading}
         forcedMessage={forcedMessage}
+        isRefused={isRefused}
         onChange={(next) => change({ number: next })}
         onSubmit={submit}
         onScan={() => setIsScanning(true)}
