@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { PlanProduct } from '../../../models/SDKModels';
 import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
@@ -56,11 +57,13 @@ export function EditPlanPage() {
     navigation.goBack();
   }
 
-  const leave = () => navigation.navigate('BuySummaryPage');
+  async function leave() {
+    if (await isStillOn(navigation)) navigation.navigate('BuySummaryPage');
+  }
 
   function confirm() {
     if (plan.id === planBefore.id) {
-      leave();
+      void leave();
       Actioner.trigger(keyDefs.BUY_SET_PLAN, {});
       return;
     }
