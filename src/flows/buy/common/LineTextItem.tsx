@@ -27,19 +27,12 @@ export function LineTextItem({
   numberTop = 0,
   testID,
 }: Props) {
-  const style = [styles.text, { color, textAlign: align }, textStyle];
   return (
     <View style={styles.row}>
       <StyledText style={[styles.number, { color: numberColor, marginTop: numberTop }]}>{number}</StyledText>
-      {typeof text === 'string' ? (
-        <StyledText testID={testID} style={style}>
-          {text}
-        </StyledText>
-      ) : (
-        <StyledText testID={testID} style={style}>
-          {text}
-        </StyledText>
-      )}
+      <StyledText testID={testID} style={[styles.text, { color, textAlign: align }, textStyle]}>
+        {text}
+      </StyledText>
     </View>
   );
 }
