@@ -17,7 +17,11 @@ export class ATUSchedule {
     items: [],
   };
 
-  private constructor(readonly responseData: ScheduleRecord) {}
+  readonly items: { id: number | string; product: Product }[];
+
+  private constructor(readonly responseData: ScheduleRecord) {
+    this.items = (responseData.items ?? []).map(({ id, product }) => ({ id, product: Product.Construct(product) }));
+  }
 
   static Construct(record: ScheduleRecord) {
     return new ATUSchedule(record);
@@ -25,10 +29,6 @@ export class ATUSchedule {
 
   static ConstructEmpty() {
     return new ATUSchedule(ATUSchedule.EmptyConstructorParams);
-  }
-
-  get items() {
-    return (this.responseData.items ?? []).map(({ id, product }) => ({ id, product: Product.Construct(product) }));
   }
 
   get isPaused() {

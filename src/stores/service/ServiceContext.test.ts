@@ -1,6 +1,6 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { internationalCalls } from '../../../sandbox/world/catalogue';
 import { SDKContext } from '../../client/SDKContext';
-import { ATUSchedule, Success } from '../../models/SDKModels';
 import { ServiceContext } from './ServiceContext';
 
 const sandbox = sandboxForTests();
@@ -70,22 +70,82 @@ it('keeps what a friend is worth until there is another answer', async () => {
   sandbox.goRight();
 });
 
-it('keeps what it has read when an older answer comes later', async () => {
-  let answerLate = (_: unknown) => {};
-  const schedule = (isPaused: boolean) =>
-    Success(ATUSchedule.Construct({ isEnabled: true, isPaused, paymentRetries: 0, items: [] }));
-  const getATUSchedule = jest
-    .fn()
-    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
-    .mockResolvedValueOnce(schedule(true));
+it('keeps what it has read when older answers come later', async () => {
+  await sandbox.signIn('ada');
   const { clientRef } = SDKContext.getState();
-  clientRef.current = { ...clientRef.current, getATUSchedule };
-  const late = service().getATUSchedule();
-  await service().getATUSchedule();
-  answerLate(schedule(false));
-  await late;
-  expect(service().atuSchedule.isPaused).toBe(true);
+  const client = clientRef.current;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  const answered: Promise<unknown>[] = [];
+  const late = <Value>(ask: () => Promise<Value>) =>
+    jest.fn(ask).mockImplementationOnce(async () => {
+      const answer = ask();
+      answered.push(answer);
+      await arrival;
+      return answer;
+    });
+  clientRef.current = {
+    ...client,
+    getATUSchedule: late(client.getATUSchedule),
+    getNextRechargeAmount: late(client.getNextRechargeAmount),
+    getNextRechargeDate: late(client.getNextRechargeDate),
+  };
+  const old = service().hydrate();
+  while (answered.length < 3) await new Promise(setImmediate);
+  await Promise.all(answered);
+
+  const ada = sandbox.customer('ada');
+  ada.schedule!.items.push({ id: 9001, product: internationalCalls });
+  ada.nextRenewal = '2027-02-03T00:00:00.000Z';
+  const now = { hasScheduledIDDAddon: true, nextRechargeAmount: 45 };
+  await service().hydrate();
+  expect(service()).toMatchObject(now);
+  arrive();
+  await old;
+  expect(service()).toMatchObject(now);
+  expect(service().nextRechargeDate.toUTC().toISO()).toBe(ada.nextRenewal);
 });
+
+it.each(['GET service/schedule', 'GET service/products'])(
+  'keeps the whole plan as it was while %s fails',
+  async (request) => {
+    await sandbox.signIn('dan');
+    await service().hydrate();
+    const plan = () => {
+      const { planState, myPlan, scheduledProducts, service: record } = service();
+      return { planState, myPlan, scheduledProducts, record };
+    };
+    const before = plan();
+    await sandbox.happen('dan', 'End the month');
+    sandbox.goWrong(request);
+    await service().hydrate();
+    expect(plan()).toEqual(before);
+    sandbox.goRight();
+    await service().hydrate();
+    expect(plan()).toMatchObject({
+      planState: 'SUSPENDED_PAYMENT',
+      myPlan: { id: null },
+      record: { isScheduled: false },
+    });
+  },
+);
+
+it.each(['GET service', 'GET service/products'])(
+  'sells nothing after a purchase until the plan is known again: %s fails',
+  async (request) => {
+    await sandbox.signIn('ada');
+    await service().hydrate();
+    sandbox.goWrong(request);
+    const reload = service().hydrateAfterPurchase();
+    expect(service()).toMatchObject({ planLoad: 'loading', planState: undefined });
+    await reload;
+    expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined });
+    expect(permissions()).toEqual([]);
+    sandbox.goRight();
+    await service().hydrate();
+    expect(permissions()).toContain('BuyCalls');
+  },
+);
 
 it('keeps nothing of a customer who has signed out, late replies included', async () => {
   await sandbox.signIn('idris');

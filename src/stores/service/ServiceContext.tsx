@@ -2,14 +2,22 @@ import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
-import { newestOnly } from '../../base/newestOnly';
 import { notOvertaken } from '../../base/notOvertaken';
 import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { isUnanswered } from '../../client/failureKinds';
-import { ATUSchedule, PaymentMethod, PlanProduct, type Product, type Result, Service } from '../../models/SDKModels';
+import {
+  ATUSchedule,
+  Failure,
+  PaymentMethod,
+  PlanProduct,
+  type Product,
+  type Result,
+  Service,
+  Success,
+} from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
 import { ofSameCustomer } from '../ofSameCustomer';
 import { deriveFromRecords } from './derive';
@@ -29,19 +37,25 @@ export type SimCardPageCallbacks = {
 const appStart = DateTime.now();
 const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
-const serviceRequests = newestOnly();
-const recordReads = { scheduleLoad: notOvertaken(), productsLoad: notOvertaken(), paymentMethodLoad: notOvertaken() };
+const reads = {
+  service: notOvertaken(),
+  plan: notOvertaken(),
+  nextDate: notOvertaken(),
+  nextAmount: notOvertaken(),
+  paymentMethod: notOvertaken(),
+};
 
 /** Everything that belongs to the customer. */
 const noRecords = {
   service: Service.ConstructEmpty(),
   serviceProducts: [] as Product[],
   atuSchedule: ATUSchedule.ConstructEmpty(),
-  scheduleLoad: 'not asked' as Load,
-  productsLoad: 'not asked' as Load,
+  /** Of the products and the schedule, which make the plan together. */
+  planLoad: 'not asked' as Load,
   nextRechargeDate: appStart as DateTime,
   hasNextRechargeDate: false,
   nextRechargeAmount: 0,
+  hasNextRechargeAmount: false,
   paymentMethod: PaymentMethod.ConstructEmpty(),
   paymentMethodLoad: 'not asked' as Load,
   loyaltyPoints: null as number | null,
@@ -83,41 +97,65 @@ const store = makeStore({
     const load = <Value,>(request: Promise<Result<Value>>, keep: (value: Value) => Partial<Held>) =>
       customer.load(request, (value) => set(keep(value)));
 
-    /** The same for records that customers may lack: one that could not be read must not look like none. */
-    async function loadRecord<Value>(
-      name: keyof typeof recordReads,
+    /** The same, unless a newer reply has come meanwhile. */
+    function loadNewest<Value>(
+      read: keyof typeof reads,
       request: Promise<Result<Value>>,
       keep: (value: Value) => Partial<Held>,
     ) {
+      const isCurrent = reads[read].start();
+      return load(request, (value) => (isCurrent() ? keep(value) : {}));
+    }
+
+    /** For records that customers may lack: one that isn't there yet, or could not be read, must not look like none. */
+    function markMissing(load: Load, ...names: ('planLoad' | 'paymentMethodLoad')[]) {
+      for (const name of names) if (get()[name] !== 'loaded') set({ [name]: load });
+    }
+
+    /** Half of an old plan and half of a new one would make a third that never was, so there is only the whole. */
+    async function readPlan(): Promise<Result<Pick<Held, 'atuSchedule' | 'serviceProducts'>>> {
+      const [schedule, products] = await Promise.all([
+        currentClient().getATUSchedule(),
+        productsDataProvider.getServiceProducts(),
+      ]);
+      if (!schedule.isOk()) return Failure(schedule.getFailure());
+      if (!products.isOk()) return Failure(products.getFailure());
+      const { atuSchedule, serviceProducts } = get();
+      const next = schedule.getSuccess();
+      return Success({
+        atuSchedule: hasSameRecord(atuSchedule.responseData, next.responseData) ? atuSchedule : next,
+        serviceProducts: sameList(serviceProducts, products.getSuccess(), hasSameRecord),
+      });
+    }
+
+    /** `more` changes with the plan, or not at all. */
+    async function loadPlan(isCurrent = reads.plan.start(), more: () => Partial<Held> = () => ({})) {
       const isSame = customer.begin();
-      if (get()[name] !== 'loaded') set({ [name]: 'loading' });
-      const isCurrent = recordReads[name].start();
-      const result = await load(request, (value) => (isCurrent() ? { ...keep(value), [name]: 'loaded' } : {}));
-      if (isSame() && get()[name] === 'loading') set({ [name]: 'failed' });
+      const result = await load(readPlan(), (plan) => (isCurrent() ? { ...plan, ...more(), planLoad: 'loaded' } : {}));
+      if (isSame() && !result.isOk()) markMissing('failed', 'planLoad');
       return result;
     }
 
-    /** Nothing more was asked for: what hasn't come yet must not look as if it were on its way. */
-    function giveUp() {
-      const missing = (['scheduleLoad', 'productsLoad', 'paymentMethodLoad'] as const).filter(
-        (name) => get()[name] !== 'loaded',
-      );
-      for (const name of missing) set({ [name]: 'failed' });
+    async function loadPaymentMethod() {
+      const isSame = customer.begin();
+      const request = currentClient().getPaymentMethod();
+      const result = await loadNewest('paymentMethod', request, (paymentMethod) => ({
+        paymentMethod,
+        paymentMethodLoad: 'loaded',
+      }));
+      if (isSame() && !result.isOk()) markMissing('failed', 'paymentMethodLoad');
     }
 
-    const getService = () => {
-      const isNewest = serviceRequests.start();
-      return load(currentClient().getService(), (service) => (isNewest() ? { service } : {}));
+    const getService = () => loadNewest('service', currentClient().getService(), (service) => ({ service }));
+    const getServiceProducts = async () => {
+      const result = await loadPlan();
+      return result.isOk() ? Success(result.getSuccess().serviceProducts) : Failure(result.getFailure());
     };
-    const getServiceProducts = () =>
-      loadRecord('productsLoad', productsDataProvider.getServiceProducts(), (serviceProducts) => ({
-        serviceProducts: sameList(get().serviceProducts, serviceProducts, hasSameRecord),
-      }));
     const getATUSchedule = async () => {
-      await loadRecord('scheduleLoad', currentClient().getATUSchedule(), (atuSchedule) => ({ atuSchedule }));
+      await loadPlan();
     };
     const getNextRechargeDate = async () => {
-      await load(currentClient().getNextRechargeDate(), (nextRechargeDate) => ({
+      await loadNewest('nextDate', currentClient().getNextRechargeDate(), (nextRechargeDate) => ({
         nextRechargeDate,
         hasNextRechargeDate: true,
       }));
@@ -143,6 +181,44 @@ const store = makeStore({
 
     const network = createNetworkState(set, get);
 
+    /** Resolves whether the service's activation is complete; false also when the service can't be read. */
+    async function hydrate() {
+      const isSame = customer.begin();
+      const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.plan.start()];
+      markMissing('loading', 'planLoad', 'paymentMethodLoad');
+      const result = await currentClient().getService();
+      if (!isSame()) return false;
+      if (!result.isOk()) {
+        markMissing('failed', 'planLoad', 'paymentMethodLoad'); // nothing more was asked for
+        return false;
+      }
+      const service = result.getSuccess();
+      const keepService = () => (isCurrentService() ? { service } : {});
+      // The service says how the plan stands. Before the activation there is no plan to keep.
+      const isPlanInUse = get().planLoad === 'loaded' && get().service.isActivationCompleted;
+      if (!isPlanInUse) set({ ...keepService(), planLoad: 'loading' });
+      const client = currentClient();
+      await Promise.all([
+        loadPlan(isCurrentPlan, isPlanInUse ? keepService : undefined),
+        load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
+          availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
+        })),
+        getNextRechargeDate(),
+        loadNewest('nextAmount', client.getNextRechargeAmount(), (nextRechargeAmount) => ({
+          nextRechargeAmount,
+          hasNextRechargeAmount: true,
+        })),
+        loadPaymentMethod(),
+        load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
+        load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
+        getHasCompletedActivationFlow(),
+        getReferralValue(service),
+        network.getNetworkState(),
+      ]);
+      if (isSame()) set({ isHydrated: true });
+      return service.isActivationCompleted;
+    }
+
     return {
       ...network,
 
@@ -151,35 +227,13 @@ const store = makeStore({
       getATUSchedule,
       getNextRechargeDate,
       getHasCompletedActivationFlow,
+      hydrate,
 
-      /** Resolves whether the service's activation is complete; false also when the service can't be read. */
-      async hydrate() {
-        const isSame = customer.begin();
-        const result = await getService();
-        if (!isSame()) return false;
-        if (!result.isOk()) {
-          giveUp();
-          return false;
-        }
-        const service = result.getSuccess();
-        const client = currentClient();
-        await Promise.all([
-          getATUSchedule(),
-          getServiceProducts(),
-          load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
-            availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
-          })),
-          getNextRechargeDate(),
-          load(client.getNextRechargeAmount(), (nextRechargeAmount) => ({ nextRechargeAmount })),
-          loadRecord('paymentMethodLoad', client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),
-          load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
-          load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
-          getHasCompletedActivationFlow(),
-          getReferralValue(service),
-          network.getNetworkState(),
-        ]);
-        if (isSame()) set({ isHydrated: true });
-        return service.isActivationCompleted;
+      /** Until it has been read again, the plan isn't known after a purchase, and nothing of it is for sale. */
+      hydrateAfterPurchase() {
+        for (const name of ['service', 'plan', 'nextDate', 'nextAmount'] as const) reads[name].drop();
+        set({ planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false });
+        return hydrate();
       },
 
       /** The catalogue is the same for everybody and stays. */
@@ -216,28 +270,16 @@ const store = makeStore({
     };
   },
 
-  derive(state) {
-    const { planState, canPurchaseDataPackAddon, ...derived } = deriveFromRecords(
+  derive: (state) => ({
+    ...deriveFromRecords(
       state.service,
       state.serviceProducts,
       state.availableProducts,
       state.atuSchedule,
-    );
-    const loads = [state.scheduleLoad, state.productsLoad];
-    // Half the records would read like a plan that has ended, and offer a paying customer to buy it again.
-    const isPlanKnown = loads.every((load) => load === 'loaded');
-    return {
-      ...derived,
-      ...deriveFromNetworkState(state),
-      planLoad: loads.includes('failed')
-        ? ('failed' as const)
-        : isPlanKnown
-          ? ('loaded' as const)
-          : ('loading' as const),
-      planState: isPlanKnown ? planState : undefined,
-      canPurchaseDataPackAddon: isPlanKnown && canPurchaseDataPackAddon,
-    };
-  },
+      state.planLoad === 'loaded',
+    ),
+    ...deriveFromNetworkState(state),
+  }),
 
   useLife: () =>
     useEffect(() => {

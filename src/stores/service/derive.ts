@@ -66,8 +66,13 @@ const planStateOf = (service: Service, atuSchedule: ATUSchedule, myPlan: Product
 type PlanState = ReturnType<typeof planStateOf>;
 const isOneOf = (state: PlanState, ...states: PlanState[]) => states.includes(state);
 
-/** What the customer may do. */
-function permissionsOf(service: Service, products: ReturnType<typeof selectProducts>, planState: PlanState) {
+/** What the customer may do. While the plan isn't known, nothing is for sale. */
+function permissionsOf(
+  service: Service,
+  products: ReturnType<typeof selectProducts>,
+  planState: PlanState,
+  isPlanKnown: boolean,
+) {
   const { ACTIVE, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY, PAYMENT_HOLIDAY } = PlanStateEnum;
   const { SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT } = PlanStateEnum;
   const { hasActiveIDDAddon, hasScheduledIDDAddon, otherPlanProducts, myPlan } = products;
@@ -79,26 +84,35 @@ function permissionsOf(service: Service, products: ReturnType<typeof selectProdu
     canChangePlan: isActive && otherPlanProducts.length > 0,
     canPurchaseIDDAddon: isActive && !hasActiveIDDAddon && !hasScheduledIDDAddon,
     canRemoveIDDAddon: hasScheduledIDDAddon && isOneOf(planState, ACTIVE, PAYMENT_HOLIDAY),
-    canPurchaseDataPackAddon: !isOneOf(planState, SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT),
-    canPurchaseIntlRoamingBooster: !service.isSIMSuspended,
+    canPurchaseDataPackAddon: isPlanKnown && !isOneOf(planState, SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT),
+    canPurchaseIntlRoamingBooster: isPlanKnown && !service.isSIMSuspended,
     canDonateData: !myPlan.isUnlimited,
   };
 }
 
-type Records = [service: Service, serviceProducts: Product[], availableProducts: Product[], atuSchedule: ATUSchedule];
+type Records = [
+  service: Service,
+  serviceProducts: Product[],
+  availableProducts: Product[],
+  atuSchedule: ATUSchedule,
+  /** Before they have come, the records would read like a plan that has ended, and offer to buy it again. */
+  isPlanKnown?: boolean,
+];
 
-export const deriveFromRecords = rememberLast((...[service, serviceProducts, availableProducts, schedule]: Records) => {
+export const deriveFromRecords = rememberLast((...records: Records) => {
+  const [service, serviceProducts, availableProducts, schedule, isPlanKnown = true] = records;
   const products = selectProducts(serviceProducts, availableProducts, schedule);
   const { hasActiveIDDAddon, hasScheduledIDDAddon, activeIDDAddon } = products;
-  const planState = planStateOf(service, schedule, products.myPlan);
+  const planState = isPlanKnown ? planStateOf(service, schedule, products.myPlan) : undefined;
   return {
     ...products,
+    hasScheduledPlan: isPlanKnown && products.hasScheduledPlan,
     planState,
     iddAddonState: IDDAddonStateMachine.getState({
       hasActiveIDDAddon,
       hasScheduledIDDAddon,
       activeIDDAddonProductContinue: activeIDDAddon.productContinue,
     }),
-    ...permissionsOf(service, products, planState),
+    ...permissionsOf(service, products, planState, isPlanKnown),
   };
 });

@@ -14,7 +14,7 @@ test('what has not loaded yet is no missing payment method, nor a plan that has 
     </ServiceContextProvider>,
   );
   expect(screen.queryAllByText(/./)).toEqual([]);
-  await act(() => ServiceContext.setState({ isHydrated: true, productsLoad: 'failed', paymentMethodLoad: 'failed' }));
+  await act(() => ServiceContext.setState({ isHydrated: true, planLoad: 'failed', paymentMethodLoad: 'failed' }));
   expect(screen.getAllByText('Try again')).toHaveLength(2);
   expect(screen.queryByText('No payment method on record')).toBeNull();
   await act(() => ServiceContext.setState({ paymentMethodLoad: 'loaded' }));

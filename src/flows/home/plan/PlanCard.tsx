@@ -21,7 +21,7 @@ export function PlanCard() {
   if (load === 'loaded') return <KnownPlan />;
   return (
     <View style={styles.card}>
-      <HomeDataBankWidget testID="plan-card" isLoading={load === 'loading'}>
+      <HomeDataBankWidget testID="plan-card" isLoading={load !== 'failed'}>
         <View style={styles.failure}>
           <LoadFailure />
         </View>

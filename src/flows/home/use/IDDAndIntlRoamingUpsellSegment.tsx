@@ -13,11 +13,8 @@ export function IDDAndIntlRoamingUpsellSegment() {
   const calls = useServiceContext((store) => store.availableIDDAddon);
   const roaming = useServiceContext((store) => store.availableIntlRoamingBooster);
   const offersCalls = useServiceContext((store) => !store.hasActiveIDDAddon && store.canPurchaseIDDAddon) && calls.id;
-  // While the customer's products aren't known, a booster may be among them.
-  const isKnown = useServiceContext((store) => store.productsLoad === 'loaded');
   const offersRoaming =
     useServiceContext((store) => !store.hasActiveIntlRoamingBooster && store.canPurchaseIntlRoamingBooster) &&
-    isKnown &&
     roaming.id;
   if (!offersCalls && !offersRoaming) return null;
   return (

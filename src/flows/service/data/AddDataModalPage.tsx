@@ -21,6 +21,7 @@ import { usePurchaseSummaryDataProvider } from '../purchase/prices';
 import { confirmReference } from '../purchase/purchaseReference';
 import { ScrollModal } from '../purchase/ScrollModal';
 import { WhileForSale } from '../purchase/WhileForSale';
+import { chargeOf } from './AddDataProcessingPage';
 
 /** Until the offer has closed. */
 const CLOSING_TIME = 400;
@@ -62,7 +63,7 @@ function DataPackOffer() {
 
   function pay() {
     Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: AppTexts.ADD_DATA_NextButton });
-    confirmReference(`data ${pack.id}`);
+    confirmReference(chargeOf(pack));
     navigation.goBack();
     setTimeout(() => NavigationService.navigate('AddDataProcessingPage', { datapackAddonProduct: pack }), CLOSING_TIME);
   }

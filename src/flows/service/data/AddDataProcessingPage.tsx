@@ -1,6 +1,7 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
+import type { Product } from '../../../models/SDKModels';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import type { FormName } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
@@ -10,6 +11,9 @@ import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase
 
 /** Another name than that of the offer: so the analytics services know the two. */
 const form = 'app_buy_data' as FormName;
+
+/** The name of the payment, for its reference. */
+export const chargeOf = ({ id }: Product) => `data ${id}`;
 
 const banked = ({ myDataBank }: ServiceState) => myDataBank?.dataBankBalance ?? 0;
 
@@ -24,7 +28,7 @@ const buyData: PurchaseOf<'AddDataProcessingPage'> = ({ datapackAddonProduct: pa
     navigation.navigate('TabHome');
   };
   return {
-    charge: `data ${pack.id}`,
+    charge: chargeOf(pack),
     trace: 'DATA_BUY_NOW_TIMER',
     isShownAtOnce: true,
     processing: { title: AppTexts.ADD_DATA_ProcessingTitle, subtitle: AppTexts.ADD_DATA_Subtitle },
@@ -33,6 +37,7 @@ const buyData: PurchaseOf<'AddDataProcessingPage'> = ({ datapackAddonProduct: pa
       return currentClient().purchaseProducts([{ productId: pack.id, isAtu: false }], null, reference);
     },
     isDone: (now) => banked(now) > before,
+    isOneOfMany: true,
     done() {
       setUpgradeNotification(null);
       setAddonNotification("Nice one! You've added 10GB to your data bank");

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { type AppNavigation, type RouteParams, useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { type Fate, fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import type { ErrorResponse } from '../../../models/SDKModels';
@@ -23,6 +24,8 @@ export type Purchase = {
   send(reference: string | null): Outcome<unknown>;
   /** Whether the reloaded service holds what was asked for. False before the request. */
   isDone(service: ServiceState): boolean;
+  /** For what customers can have several of: one more than before may come from another purchase than this one. */
+  isOneOfMany?: boolean;
   /** What the page says then, with its buttons. */
   done(service: ServiceState): ModalPageProps | Promise<ModalPageProps>;
   refused(failure: ErrorResponse): ModalPageProps;
@@ -61,14 +64,16 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
 type Ending = { fate: 'done'; hasReloaded: boolean } | { fate: Exclude<Fate, 'done'>; failure: ErrorResponse };
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
-async function carryOut({ charge, send, isDone }: Purchase): Promise<Ending> {
-  const { result, isRepeat } = charge
+async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase): Promise<Ending> {
+  const { hydrate, hydrateAfterPurchase } = ServiceContext.getState();
+  const { result, isRepeat, mayHaveWorked } = charge
     ? await sendWithReference(charge, send)
-    : { result: await send(null), isRepeat: false };
+    : { result: await send(null), isRepeat: false, mayHaveWorked: true };
   const holds = () => isDone(ServiceContext.getState());
+  const isRefused = !result.isOk() && !isAnswerLost(result.getFailure()) && isOneOfMany && !mayHaveWorked;
   const fate = await fateOf(result, async () => {
-    await ServiceContext.getState().hydrate();
-    return isRepeat || holds();
+    await (isRepeat ? hydrateAfterPurchase() : hydrate());
+    return isRepeat || (!isRefused && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
   if (charge && fate === 'open') settleLater(charge, holds);
@@ -111,7 +116,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
       if (fate === 'refused') return own.refused(failure);
       return own.charge ? chargeInDoubt(ways) : { ...own.refused(failure), ...inDoubt };
     }
-    const reload = ending.hasReloaded ? Promise.resolve() : ServiceContext.getState().hydrate();
+    const reload = ending.hasReloaded ? Promise.resolve() : ServiceContext.getState().hydrateAfterPurchase();
     const end = reload.then(() => {
       endTrace();
       reportDone?.();

@@ -36,6 +36,7 @@ const keepReference = (purchase: string, reference?: string) =>
 /**
  * Sends a request with the reference. The charge is in doubt until there is a clear answer: a link may take customers off
  * the page that waits for it, and they may pay again. `isRepeat`: the back end says that an earlier try has worked.
+ * `mayHaveWorked`: an earlier try is still in doubt.
  */
 export async function sendWithReference(
   purchase: string,
@@ -52,7 +53,11 @@ export async function sendWithReference(
   // An earlier try may still have worked.
   if (isRefused && !chargesInDoubt[purchase]) keepReference(purchase, undefined);
   const wasTried = Boolean(dupeRefId?.includes('-A'));
-  return { result, isRepeat: wasTried && failure?.statusCode === 409 };
+  return {
+    result,
+    isRepeat: wasTried && failure?.statusCode === 409,
+    mayHaveWorked: chargesInDoubt[purchase] !== undefined,
+  };
 }
 
 /** The charge has worked: the next one is another. */

@@ -59,7 +59,7 @@ function play(name: string) {
   ServiceContext.getState().resetState();
   if (!state) {
     const load = name === 'Loading' ? 'loading' : 'failed';
-    return ServiceContext.setState({ isHydrated: true, productsLoad: load, paymentMethodLoad: load });
+    return ServiceContext.setState({ isHydrated: true, planLoad: load, paymentMethodLoad: load });
   }
   ServiceContext.setState({
     service: Service.Construct({
@@ -74,8 +74,8 @@ function play(name: string) {
     nextRechargeDate: inDays(12),
     hasNextRechargeDate: true,
     nextRechargeAmount: 40,
-    scheduleLoad: 'loaded',
-    productsLoad: 'loaded',
+    hasNextRechargeAmount: true,
+    planLoad: 'loaded',
     isHydrated: true,
     paymentMethodLoad: 'loaded',
   });

@@ -1,23 +1,28 @@
 import { DateTime } from 'luxon';
 import { formatPrice } from '../../../models/formatters/money';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
-import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { Spinner } from '../../../ui/icons/Spinner';
+import { CardLineItem } from '../CardLineItem';
 import { CardScheduleItem } from '../CardScheduleItem';
 import { billingHeader } from './billing';
 
+const reload = () => void ServiceContext.getState().hydrate();
+
 /** The next payment, or what came in its way. */
 export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boolean }) {
-  const { isHydrated, planState, service, myPlan, ...next } = useServiceContext(
-    'isHydrated',
+  const { planLoad, planState, service, myPlan, ...next } = useServiceContext(
+    'planLoad',
     'planState',
     'service',
     'myPlan',
     'hasNextRechargeDate',
     'nextRechargeDate',
     'nextRechargeAmount',
+    'hasNextRechargeAmount',
   );
-  if (!isHydrated) return <Spinner />;
+  if (planLoad === 'failed') return <CardLineItem title="Something went wrong." label="Try again" onPress={reload} />;
+  if (planLoad !== 'loaded') return <Spinner />;
   const { title, date, amount } = billingHeader(planState);
   const dates = {
     renewal: nextRenewal(next),
@@ -25,12 +30,7 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
     end: myPlan.expiry,
     today: DateTime.now(),
   };
-  const amounts = { next: next.nextRechargeAmount, debt: service.debtOutstanding };
-  return (
-    <CardScheduleItem
-      title={title}
-      date={date && dates[date]}
-      amount={showAmount && amount ? formatPrice(amounts[amount]) : null}
-    />
-  );
+  const amounts = { next: next.hasNextRechargeAmount ? next.nextRechargeAmount : null, debt: service.debtOutstanding };
+  const due = showAmount && amount ? amounts[amount] : null;
+  return <CardScheduleItem title={title} date={date && dates[date]} amount={due === null ? null : formatPrice(due)} />;
 }

@@ -9,8 +9,8 @@ import { CardTextItem } from '../CardTextItem';
 /** From when the customer pays less, without the calls abroad, as far as that is known. */
 export function IDDStopNote() {
   const date = useServiceContext(nextRenewal);
-  const price = useServiceContext((service) => service.nextRechargeAmount);
-  if (!date) return <CardTextItem text="You’ve removed International calls & text" />;
+  const price = useServiceContext((service) => (service.hasNextRechargeAmount ? service.nextRechargeAmount : null));
+  if (!date || price === null) return <CardTextItem text="You’ve removed International calls & text" />;
   const values = { date: formatDate(date.toLocal(), 'dd MMMM'), price: getFormattedAmount(price) };
   return <CardTextItem text={fillText(AppTexts.TSeP_IDDSuspended, values)} />;
 }
