@@ -23,7 +23,7 @@ async function startText() {
 const lossText = (lost: Product[]) =>
   lost.length ? `\n\nYour plan renews without ${lost.map(({ name }) => name).join(' and ')}.` : '';
 
-/** Customers stay here until it is known what renews. */
+/** Customers stay here until it is known what renews, or that it can’t be known yet. */
 const unsettled: Record<'open' | 'broken', ModalPageProps> = {
   open: {
     ...inDoubt,
@@ -44,7 +44,8 @@ export function ChangePlanProcessingPage() {
   const params = useRouteParams<'ChangePlanProcessingPage'>();
   const [change] = useState(() => makeRenewalChange(params));
 
-  async function work(again: () => void): Promise<ModalPageProps> {
+  async function work(again: () => void, isRepeated: boolean): Promise<ModalPageProps> {
+    const home = () => resetToHomeTab(navigation);
     const ending = await change();
     await ServiceContext.getState().hydrate();
     switch (ending.kind) {
@@ -54,7 +55,7 @@ export function ChangePlanProcessingPage() {
           title: AppTexts.PRPP_Title,
           subtitle: await startText(),
           primaryButton: AppTexts.CPLPP_ButtonLabel,
-          onPrimaryAction: () => resetToHomeTab(navigation),
+          onPrimaryAction: home,
         };
       case 'as before':
         return {
@@ -65,8 +66,12 @@ export function ChangePlanProcessingPage() {
           onPrimaryAction: () => navigation.goBack(),
           showHelp: ending.lost.length > 0,
         };
-      default:
-        return { ...unsettled[ending.kind], onPrimaryAction: again, showHelp: true };
+      default: {
+        // An answer may never come, and then nobody has to wait for it here.
+        const wayOut = { secondaryButton: AppTexts.CPLPP_ButtonLabel, onSecondaryAction: home };
+        const isStuck = isRepeated && ending.kind === 'open';
+        return { ...unsettled[ending.kind], onPrimaryAction: again, showHelp: true, ...(isStuck && wayOut) };
+      }
     }
   }
 

@@ -14,6 +14,7 @@ import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../purchase/InclusionRows';
+import { monthlyConsent } from '../purchase/monthlyConsent';
 import { PurchaseClosing } from '../purchase/PurchaseClosing';
 import { usePurchaseSummaryDataProvider } from '../purchase/prices';
 import { SummaryPage } from '../purchase/SummaryPage';
@@ -78,7 +79,7 @@ function NewRenewal() {
       {!price.failure && <PlanSummary data={total} isLoading={price.isLoading} showTotal hidePromoCode forceMonth />}
       <PurchaseClosing
         testID="change-plan-footer"
-        consent=" and authorise tarvel to debit my nominated payment method for this order and for my recurring monthly subscription."
+        consent={monthlyConsent}
         price={{ ...price, summary: total }}
         priceInfo={AppTexts.CPLSP_SummaryFooter_PriceInfo}
         forcedMessage={fillDated(AppTexts.CPLSP_SummaryFooter, date, 'dd MMM')}

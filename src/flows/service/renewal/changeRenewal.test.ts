@@ -29,7 +29,7 @@ test.each([
   ['goes well', null, 'changed', [medium, music]],
   ['is refused at the first step', [REMOVE, 'refused'], 'as before', [small, calls]],
   ['is refused at the second step', [ADD, 'refused'], 'as before', [small, calls]],
-  ['loses the first answer', [REMOVE, 'lost'], 'open', [small, calls]],
+  ['loses the first answer', [REMOVE, 'lost'], 'as before', [small, calls]],
   ['loses the second answer', [ADD, 'lost'], 'changed', [medium, music]],
 ] as const)('a change that %s', async (_, mishap, kind, renewal) => {
   const change = await begin('idris');
@@ -43,11 +43,10 @@ function holdUp(operation: 'removeFromATUSchedule' | 'scheduleProducts') {
   const { clientRef } = SDKContext.getState();
   const client = clientRef.current;
   let arrive = async () => {};
-  const held = async (...sent: [any]) => {
-    clientRef.current = client;
-    arrive = async () => void (await client[operation](...sent));
+  const held = jest.fn(client[operation] as (...sent: any[]) => any).mockImplementationOnce(async (...sent) => {
+    arrive = async () => void (await (client[operation] as (...sent: any[]) => any)(...sent));
     return Failure(new ErrorResponse('', 0));
-  };
+  });
   clientRef.current = { ...client, [operation]: held };
   return () => arrive();
 }
@@ -55,15 +54,30 @@ function holdUp(operation: 'removeFromATUSchedule' | 'scheduleProducts') {
 test.each([
   ['removeFromATUSchedule', { kind: 'as before', lost: [] }, [small, calls]],
   ['scheduleProducts', { kind: 'changed' }, [medium, music]],
-] as const)('after a late %s, a second look leaves a whole renewal', async (operation, ending, renewal) => {
+] as const)('after a late %s, another look leaves a whole renewal', async (operation, ending, renewal) => {
   const change = await begin('idris');
   const arrive = holdUp(operation);
-  expect(await change()).toEqual({ kind: 'open' });
+  for (const _ of [1, 2]) expect(await change()).toEqual({ kind: 'open' });
   expect(renewing('idris')).toEqual([small, calls]);
   await arrive();
   expect(renewing('idris')).not.toEqual([small, calls]);
   expect(await change()).toEqual(ending);
   expect(renewing('idris').sort()).toEqual([...renewal].sort());
+});
+
+test('the second step of a change never falls on the next customer', async () => {
+  const change = await begin('idris');
+  const { clientRef } = SDKContext.getState();
+  const client = clientRef.current;
+  const removeFromATUSchedule: typeof client.removeFromATUSchedule = async (ids) => {
+    const result = await client.removeFromATUSchedule(ids);
+    await sandbox.signIn('ada');
+    return result;
+  };
+  clientRef.current = { ...client, removeFromATUSchedule };
+  expect(await change()).toEqual({ kind: 'changed' });
+  expect(renewing('idris').sort()).toEqual([medium, music].sort());
+  expect(renewing('ada')).toEqual([medium]);
 });
 
 test('the plan comes back even if an old add-on can’t, and the customer hears of that', async () => {

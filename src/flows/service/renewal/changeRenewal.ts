@@ -1,3 +1,4 @@
+import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
 import { isAnswerLost } from '../../../client/failureKinds';
 import { type ATUSchedule, Product } from '../../../models/SDKModels';
@@ -10,23 +11,22 @@ export type Ending =
   | { kind: 'changed' }
   /** The old renewal stands, but for add-ons that the back end didn't take back. */
   | { kind: 'as before'; lost: Product[] }
-  /** The same for now, but a request without an answer may still be carried out: it takes a second look. */
+  /** The same for now, but a request without an answer may still be carried out: it takes another look. */
   | { kind: 'open' }
   /** The plan may not renew at all. */
   | { kind: 'broken' };
 
 /** What renews now, straight from the back end; null when it can't be read. */
-const readRenewal = async () => (await currentClient().getATUSchedule()).getSuccess()?.items ?? null;
+const readRenewal = async (client: Client) => (await client.getATUSchedule()).getSuccess()?.items ?? null;
 
-const remove = (items: ATUSchedule['items']) => currentClient().removeFromATUSchedule(items.map(({ id }) => id));
+const remove = (client: Client, items: ATUSchedule['items']) => client.removeFromATUSchedule(items.map(({ id }) => id));
 
 /** Each by itself, the plan first: an add-on that is no longer sold may be refused. */
-async function putBack(products: Product[]) {
-  const { myPlan } = ServiceContext.getState();
+async function putBack(client: Client, products: Product[], myPlan: Product) {
   const plansFirst = [...products.filter(Product.IsPlan), ...products.filter((product) => !Product.IsPlan(product))];
   for (const product of plansFirst) {
     const isChangePlan = Product.IsPlan(product) && product.id !== myPlan.id;
-    await currentClient().scheduleProducts([product.id], isChangePlan);
+    await client.scheduleProducts([product.id], isChangePlan);
   }
 }
 
@@ -35,25 +35,28 @@ async function putBack(products: Product[]) {
  * put back. What it gives can be called again after an open or broken ending, and then only looks and mends.
  */
 export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: RenewalChange) {
-  const { atuSchedule } = ServiceContext.getState();
+  const { atuSchedule, myPlan } = ServiceContext.getState();
   let isSent = false;
-  /** Whether the last request got no answer. */
-  let isOpen = false;
+  /** The request that got no answer, as long as nothing shows that it was carried out. */
+  let open: 'removal' | 'addition' | null = null;
   let mayHaveChanged = false;
 
-  async function send() {
-    const removal = await remove(atuSchedule.items.filter(({ product }) => isIn(productsToUnschedule)(product)));
-    isOpen = !removal.isOk() && isAnswerLost(removal.getFailure());
-    mayHaveChanged = removal.isOk() || isOpen;
+  async function send(client: Client) {
+    const removal = await remove(
+      client,
+      atuSchedule.items.filter(({ product }) => isIn(productsToUnschedule)(product)),
+    );
+    if (!removal.isOk() && isAnswerLost(removal.getFailure())) open = 'removal';
+    mayHaveChanged = removal.isOk() || open !== null;
     if (!removal.isOk()) return false;
     const ids = productsToSchedule.map(({ id }) => id);
-    const addition = await currentClient().scheduleProducts(ids, true);
-    isOpen = !addition.isOk() && isAnswerLost(addition.getFailure());
+    const addition = await client.scheduleProducts(ids, true);
+    if (!addition.isOk() && isAnswerLost(addition.getFailure())) open = 'addition';
     return addition.isOk();
   }
 
-  async function mend(): Promise<Ending> {
-    const items = await readRenewal();
+  async function mend(client: Client): Promise<Ending> {
+    const items = await readRenewal(client);
     if (!items) return mayHaveChanged ? { kind: 'broken' } : { kind: 'as before', lost: [] };
     const renewal = items.map(({ product }) => product);
     const hasNew = productsToSchedule.every(isIn(renewal));
@@ -61,19 +64,21 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
     if (hasNew && !old.length) return { kind: 'changed' };
     const missing = without(productsToUnschedule, renewal);
     if (!missing.length) return { kind: 'as before', lost: [] };
+    if (open === 'removal') open = null;
     // The change has come late, on top of what was put back.
-    if (hasNew) return { kind: (await remove(old)).isOk() ? 'changed' : 'broken' };
-    await putBack(missing);
-    const mended = (await readRenewal())?.map(({ product }) => product);
+    if (hasNew) return { kind: (await remove(client, old)).isOk() ? 'changed' : 'broken' };
+    await putBack(client, missing, myPlan);
+    const mended = (await readRenewal(client))?.map(({ product }) => product);
     const lost = without(missing, mended ?? []);
     return !mended || lost.some(Product.IsPlan) ? { kind: 'broken' } : { kind: 'as before', lost };
   }
 
   return async (): Promise<Ending> => {
+    const client = currentClient();
     const isFirst = !isSent;
     isSent = true;
-    if (isFirst && (await send())) return { kind: 'changed' };
-    const ending = await mend();
-    return isFirst && isOpen && ending.kind === 'as before' ? { kind: 'open' } : ending;
+    if (isFirst && (await send(client))) return { kind: 'changed' };
+    const ending = await mend(client);
+    return open && ending.kind === 'as before' ? { kind: 'open' } : ending;
   };
 }

@@ -15,6 +15,7 @@ import { CardAddOn } from '../../../ui/cards/plan/CardAddOn';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { InclusionRows } from '../purchase/InclusionRows';
+import { monthlyConsent } from '../purchase/monthlyConsent';
 import { PurchaseClosing } from '../purchase/PurchaseClosing';
 import { usePurchaseSummaryDataProvider } from '../purchase/prices';
 import { confirmReference, openReference } from '../purchase/purchaseReference';
@@ -25,8 +26,6 @@ import { canRestart } from './restartable';
 import { useRestartPromoCode } from './useRestartPromoCode';
 
 const MAIN = 'Main Product';
-const CONSENT =
-  ' and authorise tarvel to debit my nominated payment method for this order and for my recurring monthly subscription.';
 
 /** Sells a plan that has ended once more. */
 export function PlanRepurchaseSummaryPage() {
@@ -109,7 +108,7 @@ function Restart() {
       <RestartPrice price={price} promo={promo} />
       <PurchaseClosing
         testID="restart-footer"
-        consent={CONSENT}
+        consent={monthlyConsent}
         price={price}
         priceInfo={price.summary.walletCreditsApplied > 0 ? AppTexts.BSF_PriceToday : undefined}
         label={AppTexts.PRSP_ConfirmButton}
