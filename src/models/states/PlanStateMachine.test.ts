@@ -10,12 +10,12 @@ test.each<[string, Flag, Flag, boolean, boolean, boolean, string | undefined]>([
   ['will pause', true, true, true, false, false, 'SCHEDULED_PAUSE'],
   ['will pause with a debt', true, true, true, false, true, 'SCHEDULED_PAUSE_PAYMENT_HOLIDAY '],
   ['is cancelled', false, false, true, true, true, 'SCHEDULED_SUSPEND'],
+  ['is cancelled after a pause was asked for', true, false, true, false, false, 'SCHEDULED_SUSPEND'],
   ['could not be paid', false, true, true, true, true, 'PAYMENT_HOLIDAY'],
   ['is paused', true, false, false, true, true, 'SUSPENDED_PAUSE'],
   ['has ended', false, false, false, false, true, 'SUSPENDED'],
   ['has ended unpaid', false, false, false, true, false, 'SUSPENDED_PAYMENT'],
   ['renews without a plan', false, true, false, false, false, undefined],
-  ['is paused with a plan but not enabled', true, false, true, false, false, undefined],
   ['has an unreadable schedule', undefined, undefined, true, false, false, undefined],
 ])(
   'knows a subscription that %s',

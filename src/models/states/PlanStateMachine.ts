@@ -35,7 +35,7 @@ const matchPlanState = getState<PlanStateEnum>({
   // The tests of: paused, enabled, core plan, payment retries, debt.
   [PlanStateEnum.ACTIVE]: row(F, T, T, Any, F),
   [PlanStateEnum.SCHEDULED_PAUSE]: row(T, T, T, Any, F),
-  [PlanStateEnum.SCHEDULED_SUSPEND]: row(F, F, T, Any, Any),
+  [PlanStateEnum.SCHEDULED_SUSPEND]: row(Any, F, T, Any, Any),
   [PlanStateEnum.PAYMENT_HOLIDAY]: row(F, T, T, Any, T),
   [PlanStateEnum.SUSPENDED_PAUSE]: row(T, F, F, Any, Any),
   [PlanStateEnum.SUSPENDED]: row(F, F, F, F, Any),
