@@ -43,14 +43,14 @@ export function PlanCardDataFigure({ figure }: { figure: Figure }) {
       <View style={styles.box}>
         <StyledText style={styles.unlimited}>Unlimited data</StyledText>
         <Gigabytes value={figure.gigabytes} after="Used" isFaint />
-        <StyledText style={styles.renewal}>{figure.renewal}</StyledText>
+        {figure.renewal && <StyledText style={styles.renewal}>{figure.renewal}</StyledText>}
       </View>
     );
   }
   return (
     <View style={styles.box}>
       <Gigabytes value={figure.gigabytes} after="Available" />
-      <StyledText style={styles.renewal}>{figure.renewal}</StyledText>
+      {figure.renewal && <StyledText style={styles.renewal}>{figure.renewal}</StyledText>}
       <View style={styles.bar}>
         <DataProgressBar {...figure.bar} height={44} borderRadius={22} color="#FFF2EF" />
       </View>

@@ -8,20 +8,25 @@ function dayOf(date: DateTime) {
   return `${ordinal(local.day)} of ${local.toFormat('MMM')}`;
 }
 
+/** What could not be charged, for either sentence. Of a way to pay that isn't known they say nothing. */
+function wordsOf({ paymentType, last4Digits }: PlanFacts['paymentMethod']) {
+  if (!paymentType) return { payment: 'your payment', reason: '' };
+  if (paymentType === 'PAYPAL_ACCOUNT') {
+    const payment = 'your payment with PayPal';
+    return { payment, reason: ` because we couldn't process ${payment}` };
+  }
+  const card = last4Digits ? `on your card ending in ${last4Digits}` : 'on your card';
+  return { payment: `a payment ${card}`, reason: ` ${card}` };
+}
+
 /** Why the plan was not renewed. What stands between <b> and </b> is bold. */
 export function paymentFailureNote({ planState, service, paymentMethod }: PlanFacts) {
   const date = service.lastScheduledPaymentFailureDate;
   const onDate = date ? ` on the ${dayOf(date)}` : '';
-  const isPayPal = paymentMethod.paymentType === 'PAYPAL_ACCOUNT';
-  const { last4Digits } = paymentMethod;
-  const card = last4Digits ? `on your card ending in ${last4Digits}` : 'on your card';
-  if (planState === PlanStateEnum.PAYMENT_HOLIDAY) {
-    const payment = isPayPal ? 'your payment with PayPal' : `a payment ${card}`;
+  const { payment, reason } = wordsOf(paymentMethod);
+  if (planState === PlanStateEnum.PAYMENT_HOLIDAY)
     return `Your plan couldn't be renewed${onDate} because we couldn't process ${payment}.`;
-  }
-  if (planState === PlanStateEnum.SUSPENDED_PAYMENT) {
-    const reason = isPayPal ? "because we couldn't process your payment with PayPal" : card;
-    return `Your plan renewal payment failed${onDate} ${reason}. Please <b>Reactivate your plan</b> to keep using your tarvel service and data.`;
-  }
+  if (planState === PlanStateEnum.SUSPENDED_PAYMENT)
+    return `Your plan renewal payment failed${onDate}${reason}. Please <b>Reactivate your plan</b> to keep using your tarvel service and data.`;
   return null;
 }

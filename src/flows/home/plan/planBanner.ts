@@ -46,7 +46,7 @@ const byState: Partial<Record<PlanStateEnum, (facts: PlanFacts) => PlanBanner>> 
 function scheduledSwitch(facts: PlanFacts) {
   const { myPlan, myScheduledPlan, service } = facts;
   if (!myPlan.id || !service.isScheduled || !myScheduledPlan || myScheduledPlan.id === myPlan.id) return null;
-  const plan = `${myScheduledPlan.dataInclusionText}/${formatPrice(myScheduledPlan.price)}`;
+  const plan = `${myScheduledPlan.dataInclusionText || myScheduledPlan.name}/${formatPrice(myScheduledPlan.price)}`;
   return inform('schedule', untilRenewal(`You're scheduled to switch to the ${plan} plan`, facts));
 }
 

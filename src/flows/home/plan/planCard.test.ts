@@ -8,6 +8,7 @@ import { planCard } from './planCard';
 const now = DateTime.fromISO('2026-03-05T10:00');
 const card = PaymentMethod.Construct({ mask: '•••• 1111', paymentType: 'CREDIT_CARD' });
 const payPal = PaymentMethod.Construct({ mask: 'ada@demo.example', paymentType: 'PAYPAL_ACCOUNT' });
+const unknown = PaymentMethod.ConstructEmpty();
 
 const withData = (left: number, total: number, more: ProductRecord = {}) =>
   Product.Construct({
@@ -202,6 +203,11 @@ test.each([
   expect(figure).toMatchObject({ renewal });
 });
 
+test('an unpaid plan promises nothing for the renewal that has passed', () => {
+  const { figure } = planCard({ ...facts, planState: PAYMENT_HOLIDAY, nextRechargeDate: now.minus({ days: 3 }) });
+  expect(figure).toMatchObject({ gigabytes: '25.0', renewal: null });
+});
+
 const inHoliday = "Your plan couldn't be renewed";
 test.each([
   [
@@ -222,6 +228,13 @@ test.each([
     card,
     '2026-03-23',
     'Your plan renewal payment failed on the 23rd of Mar on your card ending in 1111. Please <b>Reactivate your plan</b> to keep using your tarvel service and data.',
+  ],
+  [PAYMENT_HOLIDAY, unknown, null, `${inHoliday} because we couldn't process your payment.`],
+  [
+    SUSPENDED_PAYMENT,
+    unknown,
+    null,
+    'Your plan renewal payment failed. Please <b>Reactivate your plan</b> to keep using your tarvel service and data.',
   ],
   [SUSPENDED_PAUSE, card, '2026-03-23', null],
 ])('why it was not renewed: %s', (planState, paymentMethod, date, note) => {

@@ -20,7 +20,10 @@ function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
 /** The figure that counts: what is left, what was used of unlimited data, or what waits in a locked data bank. */
 function figureOf(facts: PlanFacts, figures: PlanFigures) {
   if (ended.includes(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
-  const renewal = (words: string) => (facts.service.isScheduled ? untilRenewal(words, facts) : CANCELLED);
+  function renewal(words: string) {
+    if (facts.planState === PAYMENT_HOLIDAY) return null; // nothing renews before it is paid
+    return facts.service.isScheduled ? untilRenewal(words, facts) : CANCELLED;
+  }
   if (facts.myPlan.isUnlimited) {
     const gigabytes = facts.dataUsed ? (Number.parseFloat(facts.dataUsed) || 0).toFixed(1) : '0';
     return { kind: 'used', gigabytes, renewal: renewal('Plan renews') } as const;

@@ -17,7 +17,7 @@ export function CardScheduledPlan({ testID = 'CardScheduledPlan', navigation }: 
   const date = useServiceContext(nextRenewal);
   if (!plan) return null;
   const schedule = fillText(AppTexts.CSP_Label, {
-    dataInclusion: plan.dataInclusionText,
+    dataInclusion: plan.dataInclusionText || plan.name,
     price: getFormattedAmount(plan.price),
     daysLeft: date ? getDaysLeft(date.toLocal()) : '',
   }).trim();
