@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     paddingBottom: 16,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
   },

@@ -19,7 +19,7 @@ async function takeOff(id: string | number | null): Promise<Fate> {
   if (result.isOk()) await hydrate();
   return fateOf(result, async () => {
     await hydrate();
-    return !ServiceContext.getState().atuSchedule.items.some((item) => item.id === id);
+    return !ServiceContext.getState().hasScheduledIDDAddon;
   });
 }
 

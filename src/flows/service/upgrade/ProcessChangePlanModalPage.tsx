@@ -39,9 +39,9 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
       isDowngrade ? service.scheduledProducts.some(({ id }) => id === plan.id) : service.myPlan.id === plan.id,
     done(service) {
       if (!isDowngrade) {
-        const data = plan.dataInclusionText;
+        const name = plan.dataInclusionText ? `${plan.dataInclusionText} mobile plan` : plan.name;
         setAddonNotification(null);
-        setUpgradeNotification(`You've just upgraded to the ${data} mobile plan for ${formatPrice(difference)}`);
+        setUpgradeNotification(`You've just upgraded to the ${name} for ${formatPrice(difference)}`);
       }
       return {
         iconRef: 'sale',

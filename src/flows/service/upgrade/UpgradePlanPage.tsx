@@ -13,6 +13,7 @@ import { Card } from '../../../ui/cards/Card';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
+import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { dataOf } from '../../common/purchase/planWords';
@@ -28,6 +29,7 @@ export function UpgradePlanPage() {
     Keyboard.dismiss();
     navigation.navigate('TabService');
   };
+  useBackButton(close); // the summary of a plan leads back here, so it must not be what lies beneath
   useOnOpen(() => {
     const { logFormStart, logFormStep } = AnalyticsContext.getState();
     const current_plan = ServiceContext.getState().myPlan.dataInclusionText;
