@@ -10,13 +10,13 @@ export type ModalPageProps = Omit<ModalContent, 'theme' | 'onPrimaryAction' | 'o
   theme?: string | null;
   /** The picture's, where it differs. */
   iconTheme?: string | null;
-  /** Without it there is no cross. */
+  /** Without it there is no cross, nor while something runs. */
   onClose?: (() => void) | null;
   /** While an action runs, its button shows that, and no other can be pressed. */
   onPrimaryAction?: (() => unknown) | null;
   onSecondaryAction?: (() => unknown) | null;
-  /** What the phone's back button presses. Without it, "back" closes the page. */
-  back?: Button | 'close';
+  /** What the phone's back button presses or does. Without it, "back" closes the page. */
+  back?: Button | (() => void);
   paddingTop?: number;
 };
 
@@ -59,11 +59,17 @@ export function ModalPage({
   const ways = {
     primary: press('primary', onPrimaryAction),
     secondary: press('secondary', onSecondaryAction),
-    close: () => !isBusy && onClose?.(),
   };
   return (
-    <ModalLayout label={content.title} theme={theme} onClose={onClose} isFrozen={isBusy} paddingTop={paddingTop}>
-      {back && <BackButton onBack={ways[back]} />}
+    <ModalLayout
+      label={content.title}
+      theme={theme}
+      onClose={onClose}
+      hideCloseButton={isBusy}
+      isFrozen={isBusy}
+      paddingTop={paddingTop}
+    >
+      {back && <BackButton onBack={typeof back === 'string' ? ways[back] : () => !isBusy && back()} />}
       <DynamicModalContent
         {...content}
         theme={iconTheme}

@@ -3,26 +3,31 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { fillText } from '../../../models/formatters/fillText';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { inDoubt } from '../../common/inDoubt';
 
 const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { RSPP_Icon, RSPP_Title, RSPP_Subtitle, RSPP_PrimaryButton } = AppTexts;
+
+const MAY_COME = 'Your request got no clear answer. Please check your email before you try again.';
 
 /** Has the e-mail sent whose link orders the SIM. */
 export function ReplacementSIMProcessingPage() {
   const navigation = useAppNavigation();
   const { journeyType } = useRouteParams<'ReplacementSIMProcessingPage'>();
-  const close = () => navigation.getParent()?.goBack();
+  const ways = { onClose: () => navigation.getParent()?.goBack(), back: () => navigation.goBack() };
 
   async function send(again: () => void): Promise<ModalPageProps> {
     const result = await block(() => currentClient().triggerSIMSwapEmail(journeyType as SWAPTypeEnum), 1000);
     if (!result.isOk()) {
-      const subtitle = result.getFailure().message;
-      return { iconRef: RSPP_Icon[FAILURE], title: RSPP_Title[FAILURE], subtitle, onClose: close, back: 'close' };
+      const failure = result.getFailure();
+      if (isAnswerLost(failure)) return { ...inDoubt, subtitle: MAY_COME, ...ways };
+      return { iconRef: RSPP_Icon[FAILURE], title: RSPP_Title[FAILURE], subtitle: failure.message, ...ways };
     }
     await OrderContext.getState().hydrate();
     const { email } = AccountContext.getState().account;
@@ -32,8 +37,7 @@ export function ReplacementSIMProcessingPage() {
       subtitle: fillText(RSPP_Subtitle[SUCCESS], { email }),
       primaryButton: RSPP_PrimaryButton[SUCCESS],
       onPrimaryAction: again,
-      onClose: close,
-      back: 'close',
+      ...ways,
     };
   }
 
