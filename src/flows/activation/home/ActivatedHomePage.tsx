@@ -1,4 +1,3 @@
-import { AppTexts } from '../../../base/AppTexts';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { untilSignInChanges } from '../../../start/appAuthentication';
@@ -6,6 +5,7 @@ import { useAccountContext } from '../../../stores/account/AccountContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { TabLayout } from '../../../ui/frames/TabLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { greeting } from '../../common/greeting';
 import { reloadServiceInUse } from '../../common/reloadServiceInUse';
 import { Activated } from './CardIndex';
 
@@ -28,8 +28,9 @@ export function ActivatedHomePage() {
   return (
     <TabLayout
       testID="home-activated"
+      hasSmallTitle
       showNumber={false} // the card names it
-      title={`${AppTexts.THP_Greetings} ${firstName},`}
+      title={greeting(firstName)}
       titleStyle={{ marginLeft: AppDimensions.HORIZONTAL_INSET_LARGE }}
     >
       <Activated onMount={() => void remember()} onPress={() => void finish()} />

@@ -9,6 +9,7 @@ import { TabLayout } from '../../../ui/frames/TabLayout';
 import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { greeting } from '../../common/greeting';
 
 type Props = {
   testID: string;
@@ -23,12 +24,7 @@ export function StepsHome({ testID, children, change }: Props) {
   const name = useActivateContext(({ account }) => account.displayedName);
   const refresh = useActivateContext((activation) => activation.refresh);
   return (
-    <TabLayout
-      testID={testID}
-      title={`${AppTexts.THP_Greetings} ${name},`}
-      titleStyle={styles.title}
-      {...usePullToRefresh(refresh)}
-    >
+    <TabLayout testID={testID} title={greeting(name)} titleStyle={styles.title} {...usePullToRefresh(refresh)}>
       <SectionTitle paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>{AppTexts.THP_SectionTitle}</SectionTitle>
       {children}
       {change && (

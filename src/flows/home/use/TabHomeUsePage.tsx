@@ -7,6 +7,7 @@ import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { CardDonateData } from '../../../ui/cards/impact/CardDonateData';
 import { TabLayout } from '../../../ui/frames/TabLayout';
 import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
+import { greeting } from '../../common/greeting';
 import { reloadServiceInUse } from '../../common/reloadServiceInUse';
 import { PlanCard } from '../plan/PlanCard';
 import { keepPushRegistered } from '../push/pushRegistration';
@@ -59,7 +60,7 @@ export function TabHomeUsePage() {
   useReloadOnReturn();
 
   return (
-    <TabLayout testID="home" title={`${AppTexts.THP_Greetings} ${name},`} hasSmallTitle showNumber={false} {...pull}>
+    <TabLayout testID="home" title={greeting(name)} hasSmallTitle showNumber={false} {...pull}>
       {order.map((card) => {
         const Card = cards[card];
         return <Card key={card} />;
