@@ -211,9 +211,9 @@ test('an eSIM whose report got lost is not installed twice', async ({ start, san
   await tap(app, 'Set up your eSIM');
   await expect(app.getByText('Getting all set up')).toBeVisible();
   await app.context().setOffline(true);
-  await expect(app.getByText('Something went wrong')).toBeVisible({ timeout: 15000 });
+  await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
   await app.context().setOffline(false);
-  await app.getByRole('button', { name: 'Close' }).last().click();
+  await tap(app, 'Ok');
 
   sandbox.world.choices.esim = 'failure'; // as a phone answers when it has the eSIM already
   await installESIM(app);

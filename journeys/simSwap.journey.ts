@@ -103,8 +103,21 @@ test('nothing takes away the eSIM that the number has moved to', async ({ start,
 
   sandbox.goWrong('DELETE order/esim', 'refused', { times: 1 });
   await installESIM(app);
-  await row(app, 'Your eSIM has been set up').click(); // asks once more for the end of the swap
+  await expect(app.getByTestId('swap-checklist')).toBeHidden(); // the home asks once more for the end of the swap
+});
+
+test('a phone that was left open doesn’t begin a swap anew that another has finished', async ({ start, sandbox }) => {
+  const ada = customerOf(sandbox, 'ada');
+  const app = await start({ signedInAs: 'ada' });
+  await askForSIM(app, sandbox, 'Swap my physical SIM for an eSIM');
+  await tap(app, 'Set up your eSIM');
+  await row(app, 'Remove your physical tarvel SIM').click();
+  const finished = { ...ada.order.sim!, esimReplacementStatus: undefined, esimStatus: 'success' };
+  ada.order.sim = { ...finished };
+  Object.assign(ada.service!, { sim: finished.iccid, simType: 'ESIM', esimSetup: true });
+  await tap(app, 'That’s done');
   await expect(app.getByTestId('swap-checklist')).toBeHidden();
+  expect(ada.order.sim).toEqual(finished);
 });
 
 test('whoever looks up another address can go back, or follow the link once more', async ({ start, sandbox }) => {
@@ -128,8 +141,9 @@ test('whoever looks up another address can go back, or follow the link once more
   await expect(app.getByText('Check your email')).toBeVisible();
 });
 
-test('an order is changed before its activation', async ({ start, sandbox }) => {
+test('an order is changed before its activation', async ({ start, sandbox, page }) => {
   const nina = customerOf(sandbox, 'nina');
+  await page.clock.install();
   const app = await start({ signedInAs: 'nina' });
   await app.getByText('I need to make a change to my order').last().click();
   await app.getByTestId('change-KeepNumber').getByRole('button').last().click();
@@ -150,12 +164,19 @@ test('an order is changed before its activation', async ({ start, sandbox }) => 
   await tap(app, 'Confirm');
   await expect(app.getByText('Check your email')).toBeVisible();
   await follow(app, sandbox.world.outbox[0].link);
-  await expect(app.getByText('Delivery address', { exact: true })).toBeVisible();
+  await app.getByTestId('delivery-elsewhere').getByRole('button').last().click();
+  await app.getByTestId('address-lookup-input').fill('18 wattle');
+  await tap(app, /^18 Wattle Street/);
   await tap(app, 'Confirm');
   await expect(app.getByText('Confirm delivery')).toBeVisible();
+  const read = sandbox.world.log.length;
+  await page.clock.fastForward('01:00'); // the home beneath reloads, and knows the old address
+  await expect.poll(() => sandbox.world.log.slice(read).map(({ request }) => request)).toContain('GET portin/config');
+  await expect(app.getByTestId('card-delivery')).toContainText('18 Wattle Street');
   await tap(app, 'Switch to Physical SIM');
   await expect(app.getByText('Your SIM is on its way!')).toBeVisible();
   await tap(app, 'Ok');
   await expect(app.getByText('Check your email')).toBeHidden();
   expect(nina.order).toMatchObject({ status: 'ORDERED', sim: { isESIM: false } });
+  expect(nina.order.deliveryAddress?.formattedAddress).toContain('18 Wattle Street');
 });

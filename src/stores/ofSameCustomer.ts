@@ -6,8 +6,11 @@ export function ofSameCustomer() {
   const customer = untilReset();
   return {
     ...customer,
-    async load<Value, Problem>(request: Promise<Result<Value, Problem>>, keep: (value: Value) => void) {
-      const isSame = customer.begin();
+    async load<Value, Problem>(
+      request: Promise<Result<Value, Problem>>,
+      keep: (value: Value) => void,
+      isSame = customer.begin(),
+    ) {
       const result = await request;
       if (isSame() && result.isOk()) keep(result.getSuccess());
       return result;

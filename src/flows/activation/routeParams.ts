@@ -30,7 +30,7 @@ declare module '../../base/routeParams' {
     PlasticSIMDeliveryAddressPage: DeliveryAddressParams;
     PlasticSIMConfirmDeliveryAddressPage: ConfirmDeliveryAddressParams;
     ReplacementSIMConfirmPage: { address: Address; onDone(): void };
-    PlasticSIMSwapConfirmPage: { journeyType: Journey; onDone(): void };
+    PlasticSIMSwapConfirmPage: { journeyType: Journey; address: Address; onDone(): void };
     /** `address`: where the card goes, if that has to be stored first. */
     PlasticSIMSwapProcessingPage: { orderToken: string; journeyType: Journey; address?: Address };
     ChangeOrderToPlasticPage: { journeyType: Journey } | undefined;

@@ -64,6 +64,17 @@ it('counts the SIM and the old number as taken although the answers got lost', a
   expect((await activate().validateActivateSIMCard('89610300000000005678')).isOk()).toBe(false);
 });
 
+it('puts a SIM into the order of whoever typed its number, also when somebody else signs in meanwhile', async () => {
+  await sandbox.signIn('polly');
+  sandbox.world.switches.delay = 60;
+  const taken = activate().validateActivateSIMCard('89610300000000001234');
+  for (const store of [ActivateContext, OrderContext, ServiceContext]) store.getState().resetState();
+  await sandbox.signIn('percy');
+  expect((await taken).isOk()).toBe(true);
+  expect(sandbox.customer('polly').order.sim!.iccid).toBe('89610300000000001234');
+  expect(sandbox.customer('percy').order.sim!.iccid).toBeNull();
+});
+
 it('shares a reload that runs, and begins a new one after a change', async () => {
   await sandbox.signIn('percy');
   await Promise.all([activate().refresh(), activate().refresh()]);

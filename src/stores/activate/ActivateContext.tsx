@@ -8,7 +8,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
-import { saysNothing } from '../../client/failureKinds';
+import { isAnswerLost, saysNothing } from '../../client/failureKinds';
 import { settled } from '../../client/fateOf';
 import {
   ActivateState,
@@ -28,6 +28,7 @@ import { timeToComplete } from '../analytics/timeToComplete';
 import { OrderContext } from '../order/OrderContext';
 import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
 import { canChangeOrder } from './canChangeOrder';
+import { mayBeUnderWay } from './mayBeUnderWay';
 
 /** A provider that the customer may bring the number from. */
 type PreviousProvider = PreviousProviderPage['providers'][number];
@@ -80,12 +81,17 @@ const store = makeStore({
       if ((await currentClient().updateESIMSetupFlag()).isOk()) await getService();
     }
 
-    /** Closes a swap to an eSIM that has come to its end. When the request fails, the next reload asks again. */
+    /**
+     * Closes a swap to an eSIM that has come to its end. Whatever the answer, the order tells whether it is closed; if
+     * not, the next reload asks again.
+     */
     async function finishESIMSwap() {
       const { order, cancelSIMSwap, getOrder } = OrderContext.getState();
       const { sim } = ServiceContext.getState().service;
       const isDone = order.isSwappingESIM && order.isESIMSetup && order.simCardDetails?.iccid === sim;
-      if (isDone && (await cancelSIMSwap()).isOk()) await getOrder();
+      if (!isDone) return;
+      await cancelSIMSwap();
+      await getOrder();
     }
 
     async function load(): Reload {
@@ -124,14 +130,20 @@ const store = makeStore({
 
     /** A SIM that the order has taken, by a try whose answer got lost, may be refused as one in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
-      const valid = await currentClient().validateSIMCard(simNumber);
+      const { whoAsks, getOrder, hydrate: reloadOrder } = OrderContext.getState();
+      const asking = whoAsks();
+      const valid = await asking.client.validateSIMCard(simNumber);
       const { iccid } = valid.getSuccess() ?? { iccid: simNumber };
-      const result = await settled(
-        valid.isOk() ? await currentClient().activateSIMCard(valid.getSuccess()) : Failure(valid.getFailure()),
-        async () => (await OrderContext.getState().getOrder()).getSuccess()?.simCardDetails?.iccid === iccid,
-      );
-      if (result.isOk()) await Promise.all([OrderContext.getState().hydrate(), ServiceContext.getState().getService()]);
-      else reportError(valid.isOk() ? 'Error activating SIM Card - PATCH order' : 'Error validating SIM Card');
+      const isTaken = async () => (await getOrder(asking)).getSuccess()?.simCardDetails?.iccid === iccid;
+      if (!valid.isOk() && !(await isTaken())) {
+        reportError('Error validating SIM Card');
+        return Failure(valid.getFailure());
+      }
+      const result = valid.isOk()
+        ? await settled(await asking.client.activateSIMCard(valid.getSuccess()), isTaken)
+        : Success<true>(true);
+      if (result.isOk()) await Promise.all([reloadOrder(), ServiceContext.getState().getService()]);
+      else reportError('Error activating SIM Card - PATCH order');
       return result;
     }
 
@@ -141,12 +153,15 @@ const store = makeStore({
         error_message: message,
       });
 
+    /** Says why something was refused, or that nobody knows yet whether it was. */
     function showRefusal(navigation: Navigation, failure: ErrorResponse) {
       reportFormError(failure);
-      const { message: subtitle } = failure;
+      const words = isAnswerLost(failure)
+        ? mayBeUnderWay
+        : { iconRef: 'error', title: AppTexts.EMP_Title, subtitle: failure.message };
       navigation.navigate('DynamicModalPage', {
         hideDismiss: true,
-        config: { theme: 'salmon', iconRef: 'error', title: AppTexts.EMP_Title, subtitle, primaryButton: 'Ok' },
+        config: { theme: 'salmon', ...words, primaryButton: 'Ok' },
       });
     }
 
@@ -224,6 +239,7 @@ const store = makeStore({
           return page.navigateToHome();
         }
         const activated = await activate();
+        if (activated.isOk()) await ServiceContext.getState().getService(); // else the home still offered it
         if (await isStillOn(page.navigation)) page.navigateToHome(); // first: it would close the message
         if (!activated.isOk()) showRefusal(page.navigation, activated.getFailure());
       },

@@ -1,15 +1,17 @@
 import { ESIMStatusEnum } from '../../base/AppEnums';
-import { currentClient } from '../../client/currentClient';
+import type { Client } from '../../client/Client';
 import { setupESIM } from '../../client/esim';
-import { fateOf } from '../../client/fateOf';
+import { type Fate, fateOf } from '../../client/fateOf';
 import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
 import * as errorReporter from '../../native/errorReporter';
-import { OrderContext } from '../order/OrderContext';
+import { type Asking, OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
 import { ActivateContext } from './ActivateContext';
 
-/** `unsettled`: the back end could not move the number, or heard nothing of the result. */
-export type Installation = 'installed' | 'failed' | 'unsettled';
+/**
+ * `refused`: the back end did not move the number, or didn't take the result. `open`: nobody knows yet whether it did.
+ */
+export type Installation = 'installed' | 'failed' | Exclude<Fate, 'done'>;
 
 const { SUCCESS, FAILED } = ESIMStatusEnum;
 const key = LocalStorageKeys.unreportedESIM;
@@ -18,47 +20,54 @@ const key = LocalStorageKeys.unreportedESIM;
 export const unreportedESIM = (): Promise<string | null> => storage.get(key);
 
 /** A number in use goes along to the eSIM, also when that took the place of one that failed. */
-async function moveServiceTo(iccid: string | null) {
-  const { service, getService } = ServiceContext.getState();
-  if (service.id === null || !iccid || service.sim === iccid) return true;
-  const result = await currentClient().performESIMSwap();
-  const isMoved = async () => (await getService()).getSuccess()?.sim === iccid;
-  return (await fateOf(result, isMoved)) === 'done';
+async function moveServiceTo(iccid: string | null, client: Client): Promise<Fate> {
+  const { service } = ServiceContext.getState();
+  if (service.id === null || !iccid || service.sim === iccid) return 'done';
+  const isMoved = async () => (await client.getService()).getSuccess()?.sim === iccid;
+  return fateOf(await client.performESIMSwap(), isMoved);
 }
 
-async function report(status: ESIMStatusEnum) {
-  const result = await OrderContext.getState().updateESIMStatus(status);
-  return result.isOk();
-}
-
-async function installAndReport(): Promise<Installation> {
-  const { order } = OrderContext.getState();
-  const { iccid = null, esimActivationCode = null, esimConfirmationCode } = order.simCardDetails ?? {};
+/** An installation takes long. Its result belongs to whoever began it, also when somebody else has signed in by then. */
+async function installAndReport(asking: Asking): Promise<Installation> {
+  const { order: held, getOrder, updateESIMStatus } = OrderContext.getState();
+  const order = (await getOrder(asking)).getSuccess() ?? held; // another phone may have installed it
+  const sim = order.simCardDetails;
+  const iccid = sim?.iccid ?? null;
   const isInPhone = order.isESIMSetup || (iccid !== null && (await unreportedESIM()) === iccid);
   if (!isInPhone) {
-    if (!(await moveServiceTo(iccid))) return 'unsettled';
+    const fate = await moveServiceTo(iccid, asking.client);
+    if (fate !== 'done') return fate;
     try {
-      await setupESIM(esimActivationCode, esimConfirmationCode);
+      await setupESIM(sim?.esimActivationCode ?? null, sim?.esimConfirmationCode);
     } catch (error) {
       errorReporter.captureException(error);
-      if (!(await report(FAILED))) return 'unsettled';
+      if (!(await updateESIMStatus(FAILED, asking, sim)).isOk()) return 'refused';
       await ActivateContext.getState().hydrate();
       return 'failed';
     }
     await storage.set(key, iccid);
   }
-  if (!(await report(SUCCESS))) return 'unsettled';
+  const isNoted = async () => (await getOrder(asking)).getSuccess()?.isESIMSetup === true;
+  const fate = await fateOf(await updateESIMStatus(SUCCESS, asking, sim), isNoted);
+  if (fate !== 'done') return fate;
   await storage.set(key, null);
   await ActivateContext.getState().hydrate();
   return 'installed';
 }
 
-let running: Promise<Installation> | null = null;
+let running: { isSame(): boolean; end: Promise<Installation> } | null = null;
+
+function start() {
+  const asking = OrderContext.getState().whoAsks();
+  const mine = { isSame: asking.isSame, end: installAndReport(asking) };
+  void mine.end.finally(() => {
+    if (running === mine) running = null;
+  });
+  return mine;
+}
 
 /** Installs the order's eSIM on this phone and tells the back end. One at a time, whichever page asks. */
 export function installESIM() {
-  running ??= installAndReport().finally(() => {
-    running = null;
-  });
-  return running;
+  if (!running?.isSame()) running = start();
+  return running.end;
 }

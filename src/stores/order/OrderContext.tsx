@@ -9,6 +9,7 @@ import {
 import { AppTexts } from '../../base/AppTexts';
 import { makeStore } from '../../base/makeStore';
 import { newestOnly } from '../../base/newestOnly';
+import type { Client } from '../../client/Client';
 import { currentClient } from '../../client/currentClient';
 import { detectIsEsimSupported } from '../../client/esim';
 import { settled } from '../../client/fateOf';
@@ -18,6 +19,8 @@ import { ofSameCustomer } from '../ofSameCustomer';
 import { ServiceContext } from '../service/ServiceContext';
 
 type SimRecord = SimCardDetails['responseData'];
+/** Who asks for something, and whether that is still the one whose order is held. */
+export type Asking = { client: Client; isSame(): boolean };
 
 const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
 const customer = ofSameCustomer();
@@ -42,33 +45,42 @@ const store = makeStore({
       const record = get().order.responseData;
       set({ order: Order.Construct({ ...record, sim: change(record.sim) }) });
     };
+    const mergeSim = (patch: { sim: SimRecord }) => setSim((held) => ({ ...held, ...patch.sim }));
 
-    const getOrder = () => {
-      const isNewest = requests.start();
-      return customer.load(currentClient().getOrder(), (order) => isNewest() && set({ order }));
+    /**
+     * For whatever takes several requests: the later ones must not fall on somebody who has signed in meanwhile, nor
+     * their replies into that customer's order.
+     */
+    const whoAsks = (): Asking => ({ client: currentClient(), isSame: customer.begin() });
+
+    const getOrder = ({ client, isSame } = whoAsks()) => {
+      const isNewest = isSame() ? requests.start() : () => false;
+      return customer.load(client.getOrder(), (order) => isNewest() && set({ order }), isSame);
     };
 
     /** After a lost answer the order tells: it then has an eSIM that is neither the one before nor the one in use. */
-    async function allocateESIM(type: ESIMAllocateTypeEnum) {
+    async function allocateESIM(type: ESIMAllocateTypeEnum, asking = whoAsks()) {
       const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
-      const request = currentClient().allocateESIM(type);
-      const result = await customer.load(request, ({ responseData }) => setSim(() => ({ ...responseData })));
+      const request = asking.client.allocateESIM(type);
+      const keep = ({ responseData }: SimCardDetails) => setSim(() => ({ ...responseData }));
+      const result = await customer.load(request, keep, asking.isSame);
       return settled(result, async () => {
-        const sim = (await getOrder()).getSuccess()?.simCardDetails;
+        const sim = (await getOrder(asking)).getSuccess()?.simCardDetails;
         return Boolean(sim?.esimActivationCode && !known.includes(sim.iccid ?? undefined));
       });
     }
 
     /** A swap that was interrupted may still lack its eSIM, and the number must not leave the SIM in use for nothing. */
-    async function moveToESIM(): Promise<Result<true>> {
-      if (!get().order.simCardDetails?.esimActivationCode) {
-        const allocated = await allocateESIM(ESIMAllocateTypeEnum.SWAP);
+    async function moveToESIM(asking: Asking, order: Order): Promise<Result<true>> {
+      if (!order.simCardDetails?.esimActivationCode) {
+        const allocated = await allocateESIM(ESIMAllocateTypeEnum.SWAP, asking);
         if (!allocated.isOk()) return Failure(allocated.getFailure());
       }
-      return currentClient().performESIMSwap();
+      return asking.client.performESIMSwap();
     }
 
     return {
+      whoAsks,
       getOrder,
       allocateESIM,
       setOrder: (order: Order) => set({ order }),
@@ -86,29 +98,34 @@ const store = makeStore({
       },
 
       /** Reports how an installation ended; each one that is no success counts as an attempt. */
-      async updateESIMStatus(status: ESIMStatusEnum): Promise<Result<unknown>> {
-        const sim = get().order.simCardDetails;
+      async updateESIMStatus(
+        status: ESIMStatusEnum,
+        { client, isSame } = whoAsks(),
+        sim = get().order.simCardDetails,
+      ): Promise<Result<unknown>> {
         if (sim?.isESIM && sim.esimStatus === ESIMStatusEnum.SUCCESS) return Success();
         const attempts = status === ESIMStatusEnum.SUCCESS ? null : (sim?.esimAttempts ?? 0) + 1;
-        return customer.load(currentClient().updateESIMStatus(status, attempts), (patch) =>
-          setSim((held) => ({ ...held, ...patch.sim })),
-        );
+        return customer.load(client.updateESIMStatus(status, attempts), mergeSim, isSame);
       },
 
-      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum) =>
-        customer.load(currentClient().updateESIMReplacementStatus(status), (patch) =>
-          setSim((held) => ({ ...held, ...patch.sim })),
-        ),
+      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum, { client, isSame } = whoAsks()) =>
+        customer.load(client.updateESIMReplacementStatus(status), mergeSim, isSame),
 
       /** Only a swap to an eSIM leaves something to cancel. */
-      async cancelSIMSwap(swapType: SWAPTypeEnum | null = get().order.swapType): Promise<Result<unknown>> {
-        return isSwapToESIM(swapType) ? currentClient().cancelESIMSwap() : Success();
+      async cancelSIMSwap(
+        swapType: SWAPTypeEnum | null = get().order.swapType,
+        { client } = whoAsks(),
+      ): Promise<Result<unknown>> {
+        return isSwapToESIM(swapType) ? client.cancelESIMSwap() : Success();
       },
 
       /** With a number the service moves to that physical SIM, even while a swap to an eSIM is open. */
       async performSIMSwap(simNumber: string | null = null): Promise<Result<true>> {
         if (simNumber) return currentClient().performSIMSwap(simNumber);
-        if (isSwapToESIM(get().order.swapType)) return moveToESIM();
+        const asking = whoAsks();
+        const { order: held } = get();
+        const order = (await getOrder(asking)).getSuccess() ?? held; // another phone may have ended the swap
+        if (isSwapToESIM(order.swapType)) return moveToESIM(asking, order);
         return Failure(new ErrorResponse(AppTexts.SSP_Subtitle[ProcessingPageStateEnum.FAILURE], 404));
       },
 

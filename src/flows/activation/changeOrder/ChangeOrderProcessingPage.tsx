@@ -4,6 +4,7 @@ import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
+import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 
@@ -46,8 +47,8 @@ export function ChangeOrderProcessingPage() {
       return order?.orderType === orderType && (!msisdn || order.portingDetails?.msisdn === msisdn);
     });
     if (fate === 'done') await ActivateContext.getState().hydrate();
-    const onPrimaryAction = () => navigation.getParent()?.goBack();
-    return { ...(fate === 'done' ? confirmed[orderType] : failed), onPrimaryAction };
+    const answers = { done: confirmed[orderType], refused: failed, open: { ...failed, ...mayBeUnderWay } };
+    return { ...answers[fate], onPrimaryAction: () => navigation.getParent()?.goBack() };
   }
 
   return (

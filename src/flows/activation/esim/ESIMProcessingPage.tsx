@@ -7,6 +7,7 @@ import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 import { installESIM, unreportedESIM } from '../../../stores/activate/installESIM';
+import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { useLater } from '../../../ui/hooks/useLater';
@@ -48,7 +49,8 @@ export function ESIMProcessingPage() {
   async function install(): Promise<Answer> {
     const outcome = await installESIM();
     if (outcome === 'installed') return { ...isSetUp, onPrimaryAction: finish };
-    if (outcome === 'unsettled') return wentWrong();
+    if (outcome === 'open') return { ...mayBeUnderWay, primaryButton: 'Ok', onPrimaryAction: finish };
+    if (outcome === 'refused') return wentWrong();
     return { ...failure('TooLong', order()), onPrimaryAction: finish, onClose: finish };
   }
 
@@ -76,9 +78,12 @@ export function ESIMProcessingPage() {
   };
 
   async function setUp(again: () => void) {
+    const { whoAsks, allocateESIM } = OrderContext.getState();
+    const asking = whoAsks();
     let step = await decide();
     if (step === 'allocate') {
-      const allocated = await OrderContext.getState().allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION);
+      const allocated = await allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION, asking);
+      if (!asking.isSame()) return null;
       if (!allocated.isOk()) {
         void reportFailure();
         tellTesters('eSIM Allocation - API failed');
@@ -87,6 +92,7 @@ export function ESIMProcessingPage() {
       step = await decide(true);
     }
     await pause();
+    if (!asking.isSame()) return null; // the order is somebody else's by now
     return step === 'allocate' ? answers.fail() : answers[step](again);
   }
 

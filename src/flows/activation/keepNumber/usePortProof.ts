@@ -4,6 +4,7 @@ import { wait } from '../../../base/wait';
 import type { PortingDetails } from '../../../client/adapters/activate';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { useRequest } from '../../../ui/hooks/useRequest';
+import { useStay } from '../../../ui/hooks/useStay';
 
 type Proof = Pick<PortingDetails, 'birthdate' | 'accountNumber'>;
 
@@ -16,6 +17,7 @@ export function usePortProof(send: (details: PortingDetails) => Promise<Result<u
   const { msisdn, planType } = useRouteParams<'ActivateAccountDOBPage'>();
   const request = useRequest();
   const [refusal, setRefusal] = useState<string | null>(null);
+  useStay(request.isBusy);
 
   const submit = (proof: Proof) =>
     request.send(

@@ -1,7 +1,6 @@
 import type { PortingDetails } from '../../../client/adapters/activate';
 import { currentClient } from '../../../client/currentClient';
-import { fateOf } from '../../../client/fateOf';
-import { Success } from '../../../models/SDKModels';
+import { settled } from '../../../client/fateOf';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 
 /** Whether the switch goes on, as it does once corrected details have arrived. */
@@ -12,8 +11,7 @@ async function isUnderWay() {
 
 /** Sends the corrected details of a number that the previous provider didn't recognise. */
 export async function resubmitPort(details: PortingDetails) {
-  const result = await currentClient().resubmitPortRequest(details);
-  if ((await fateOf(result, isUnderWay)) !== 'done') return result;
-  await ActivateContext.getState().hydrate();
-  return Success(true as const);
+  const result = await settled(await currentClient().resubmitPortRequest(details), isUnderWay);
+  if (result.isOk()) await ActivateContext.getState().hydrate();
+  return result;
 }

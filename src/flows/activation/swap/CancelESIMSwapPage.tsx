@@ -3,10 +3,10 @@ import { ProcessingPageStateEnum, SWAPTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { fateOf } from '../../../client/fateOf';
-import type { ErrorResponse } from '../../../models/SDKModels';
+import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { ModalPage } from '../../../ui/modal/ModalPage';
+import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { canCancelSwap } from './swapRules';
 
@@ -20,23 +20,27 @@ export function CancelESIMSwapPage() {
   const [isConfirmed, setIsConfirmed] = useState(false);
   const close = () => navigation.goBack();
 
-  const fail = (failure?: ErrorResponse) => ({
-    iconRef: CESP_Icon[FAILURE],
-    title: CESP_Title[FAILURE],
-    subtitle: failure?.message,
+  const answer = (content: ModalPageProps) => ({
+    ...content,
     primaryButton: CESP_PrimaryButton[FAILURE],
     onPrimaryAction: close,
   });
+  const fail = (subtitle?: string) => answer({ iconRef: CESP_Icon[FAILURE], title: CESP_Title[FAILURE], subtitle });
 
   async function cancel() {
-    const { order, cancelSIMSwap, hydrate } = OrderContext.getState();
-    // The number may have moved since, by a switch whose answer got lost. Then only the new eSIM is left.
-    const service = await ServiceContext.getState().getService();
-    if (!service.isOk()) return fail(service.getFailure());
-    if (canCancelSwap(order, service.getSuccess())) {
-      const result = await cancelSIMSwap();
-      const isOver = async () => (await hydrate()).isOk() && !OrderContext.getState().order.isSwappingESIM;
-      if ((await fateOf(result, isOver)) !== 'done') return fail(result.getFailure());
+    const { whoAsks, getOrder, cancelSIMSwap, hydrate } = OrderContext.getState();
+    const asking = whoAsks();
+    // The number may have moved since, by a switch whose answer got lost or on another phone. Then only the new eSIM is left.
+    const [order, service] = await Promise.all([getOrder(asking), ServiceContext.getState().getService()]);
+    if (!order.isOk()) return fail(order.getFailure().message);
+    if (!service.isOk()) return fail(service.getFailure().message);
+    const { swapType } = order.getSuccess();
+    if (canCancelSwap(order.getSuccess(), service.getSuccess())) {
+      const result = await cancelSIMSwap(swapType, asking);
+      const isOver = async () => (await getOrder(asking)).getSuccess()?.isSwappingESIM === false;
+      const fate = await fateOf(result, isOver);
+      if (fate === 'open') return answer(mayBeUnderWay);
+      if (fate === 'refused') return fail(result.getFailure()?.message);
       await hydrate();
     }
     close();

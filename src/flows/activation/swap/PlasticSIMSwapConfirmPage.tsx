@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useRouteParams } from '../../../base/routeParams';
-import { useAccountContext } from '../../../stores/account/AccountContext';
 import { useOrderContext } from '../../../stores/order/OrderContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { Card } from '../../../ui/cards/Card';
@@ -26,8 +25,7 @@ const words = {
 
 /** The last look at the address before the card is ordered. */
 export function PlasticSIMSwapConfirmPage() {
-  const { onDone } = useRouteParams<'PlasticSIMSwapConfirmPage'>();
-  const address = useAccountContext((store) => store.account.postalAddress.formattedAddress);
+  const { address, onDone } = useRouteParams<'PlasticSIMSwapConfirmPage'>();
   const isRetail = useOrderContext((store) => store.order.simChannel === SIMChannelEnum.RETAIL);
   const { subtitle, info, button } = words[isRetail ? 'replace' : 'change'];
   return (
@@ -46,7 +44,7 @@ export function PlasticSIMSwapConfirmPage() {
             label={AppTexts.CSC_Title[SIMTypeEnum.PLASTIC]}
           />
           <CardLineItem title={AppTexts.CSTCP_DeliveryMethodLabel} label={AppTexts.CSTCP_Delivery} />
-          <CardLineItem title={AppTexts.CSTCP_DeliveryLabel} label={address} />
+          <CardLineItem title={AppTexts.CSTCP_DeliveryLabel} label={address.formattedAddress} />
           <CardTextItem text={info} />
           <ButtonRounded testID="card-order" autoWidth disableBoundingBox onPress={onDone} style={styles.button}>
             {button}
@@ -57,4 +55,4 @@ export function PlasticSIMSwapConfirmPage() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', marginRight: 22, marginVertical: 12 } });
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', marginHorizontal: 22, marginVertical: 12 } });

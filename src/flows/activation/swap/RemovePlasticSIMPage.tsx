@@ -3,26 +3,38 @@ import { ESIMReplacementStatusEnum, ProcessingPageStateEnum } from '../../../bas
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
-import { fateOf } from '../../../client/fateOf';
+import { type Fate, fateOf } from '../../../client/fateOf';
+import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 
 const { CONFIRM, FAILURE } = ProcessingPageStateEnum;
 const { RPlSP_Icon, RPlSP_Title, RPlSP_Subtitle, RPlSP_PrimaryButton } = AppTexts;
+const REMOVED = ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL_DONE;
+
+/** Notes in the order that the old card is out of the phone. */
+async function noteRemoval(): Promise<Fate> {
+  const { whoAsks, getOrder, updateESIMReplacementStatus } = OrderContext.getState();
+  const asking = whoAsks();
+  const read = await getOrder(asking);
+  if (!read.isOk()) return 'refused';
+  // Another phone may have ended the swap, which this would begin anew.
+  if (!read.getSuccess().isSwappingESIM) return 'done';
+  const isNoted = async () => (await getOrder(asking)).getSuccess()?.ESIMSwapState === REMOVED;
+  return fateOf(await updateESIMReplacementStatus(REMOVED, asking), isNoted);
+}
 
 /** Asks to take the old card out of the phone. */
 export function RemovePlasticSIMPage() {
   const navigation = useAppNavigation();
-  const [state, setState] = useState<typeof CONFIRM | typeof FAILURE>(CONFIRM);
+  const [failure, setFailure] = useState<Exclude<Fate, 'done'> | null>(null);
+  const state = failure ? FAILURE : CONFIRM;
   const close = () => navigation.goBack();
 
   async function confirm() {
-    const { updateESIMReplacementStatus, getOrder } = OrderContext.getState();
-    const done = ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL_DONE;
-    const result = await block(() => updateESIMReplacementStatus(done), 1000);
-    const isNoted = async () => (await getOrder()).getSuccess()?.ESIMSwapState === done;
-    if ((await fateOf(result, isNoted)) === 'done') close();
-    else setState(FAILURE);
+    const fate = await block(noteRemoval, 1000);
+    if (fate === 'done') close();
+    else setFailure(fate);
   }
 
   return (
@@ -30,8 +42,9 @@ export function RemovePlasticSIMPage() {
       iconRef={RPlSP_Icon[state]}
       title={RPlSP_Title[state]}
       subtitle={RPlSP_Subtitle[state]}
+      {...(failure === 'open' && mayBeUnderWay)}
       primaryButton={RPlSP_PrimaryButton[state]}
-      onPrimaryAction={state === CONFIRM ? confirm : close}
+      onPrimaryAction={failure ? close : confirm}
       onClose={close}
     />
   );

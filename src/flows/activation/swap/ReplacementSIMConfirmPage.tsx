@@ -34,4 +34,4 @@ export function ReplacementSIMConfirmPage() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', marginRight: 22, marginVertical: 12 } });
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', marginHorizontal: 22, marginVertical: 12 } });

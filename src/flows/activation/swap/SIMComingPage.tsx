@@ -6,9 +6,11 @@ import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
-import { Account, type Address } from '../../../models/SDKModels';
+import { isAnswerLost } from '../../../client/failureKinds';
+import type { Address } from '../../../models/SDKModels';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
+import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -58,7 +60,10 @@ function FollowedLink() {
 
   async function orderESIM(journey: SwapToESIM): Promise<ModalPageProps> {
     const begun = await beginESIMSwap(journey);
-    if (!begun.isOk()) return fail(begun.getFailure().message);
+    if (!begun.isOk()) {
+      const failure = begun.getFailure();
+      return { ...fail(failure.message), ...(isAnswerLost(failure) && mayBeUnderWay) };
+    }
     return {
       iconRef: SCP_Icon[SUCCESS],
       title: SCP_Title[SUCCESS][journey],
@@ -76,25 +81,22 @@ function FollowedLink() {
     hasGoneOn.current = true;
     const order = (address?: Address) =>
       navigation.navigate('PlasticSIMSwapProcessingPage', { journeyType: journey, orderToken: token, address });
-    const { account, setAccount } = AccountContext.getState();
+    const { account } = AccountContext.getState();
     const isRetail = OrderContext.getState().order.simChannel === SIMChannelEnum.RETAIL;
     if (journey === SWAPTypeEnum.PLASTIC2PLASTIC && !isRetail) {
       navigation.navigate('ReplacementSIMConfirmPage', { address: account.postalAddress, onDone: () => order() });
       return null;
     }
 
-    const send = (address: Address) => {
-      setAccount(Account.Construct({ ...account.responseData, postalAddress: address.responseData }));
-      return () =>
-        navigation.navigate('PlasticSIMSwapConfirmPage', { journeyType: journey, onDone: () => order(address) });
-    };
+    const confirm = (address: Address) =>
+      navigation.navigate('PlasticSIMSwapConfirmPage', { journeyType: journey, address, onDone: () => order(address) });
     navigation.navigate('PlasticSIMDeliveryAddressPage', {
       residentialAddress: account.billingAddress.formattedAddress,
-      onUseResidentialAddress: () => send(account.billingAddress)(),
+      onUseResidentialAddress: () => confirm(account.billingAddress),
       onChooseDeliveryAddress: (address) =>
         navigation.navigate('PlasticSIMConfirmDeliveryAddressPage', {
           deliveryAddress: address.formattedAddress,
-          onDone: send(address),
+          onDone: () => confirm(address),
         }),
     });
     return null;
@@ -106,6 +108,8 @@ function FollowedLink() {
     const valid = await block(() => currentClient().verifySIMSwapToken(orderToken), 1000);
     if (!valid.isOk()) return fail(valid.getFailure().message);
     await lastSwap;
+    // What the link leads to depends on what another phone may have done since.
+    await Promise.all([OrderContext.getState().getOrder(), ServiceContext.getState().getService()]);
     if (!isOpen()) return null;
     const { order } = OrderContext.getState();
     const { service } = ServiceContext.getState();

@@ -54,7 +54,10 @@ export function SIMSwitchPage() {
     return {
       ...answers[fate],
       primaryButton: SSP_PrimaryButton[fate === 'done' ? SUCCESS : FAILURE],
-      onPrimaryAction: close,
+      onPrimaryAction() {
+        close();
+        if (fate === 'open') void ActivateContext.getState().refresh();
+      },
       back: 'primary' as const,
     };
   }

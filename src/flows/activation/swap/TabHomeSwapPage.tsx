@@ -1,10 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
+import { ActivateContext } from '../../../stores/activate/ActivateContext';
 import { useOrderContext } from '../../../stores/order/OrderContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { WifiTracker } from '../../../ui/cards/sim/WifiTracker';
 import { StepsHome } from '../home/StepsHome';
+import { useReloadEvery } from '../home/useReloadEvery';
 import { ESIMSwapCardWithItems } from './ESIMSwapCardWithItems';
-import { canCancelSwap } from './swapRules';
+import { canCancelSwap, isSwitched } from './swapRules';
 
 /** The home while the service moves to a new eSIM. */
 export function TabHomeSwapPage() {
@@ -12,6 +16,12 @@ export function TabHomeSwapPage() {
   const service = useServiceContext((store) => store.service);
   const { swapType } = order;
   const canCancel = swapType !== null && canCancelSwap(order, service);
+
+  // Another phone may have gone on with the swap, or ended it.
+  useFocusEffect(useCallback(() => void ActivateContext.getState().refresh(), []));
+  // With nothing left to do, only the end of the swap is missing, which a reload makes up for.
+  useReloadEvery(order.isESIMSetup && isSwitched(order, service) ? 10_000 : null);
+
   return (
     <StepsHome
       testID="home-swap"

@@ -6,9 +6,10 @@ import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { beginESIMSwap } from './beginESIMSwap';
 
 const sandbox = sandboxForTests();
-afterEach(() => {
+const resetStores = () => {
   for (const store of [ActivateContext, OrderContext, ServiceContext]) store.getState().resetState();
-});
+};
+afterEach(resetStores);
 
 test.each([
   ['begins', null, 'refused', true],
@@ -25,4 +26,21 @@ test.each([
   expect(OrderContext.getState().order.isSwappingESIM).toBe(isBegun);
   expect(sandbox.customer('ada').order.sim!.iccid === held).toBe(!isBegun);
   expect(service!.sim).toBe(held);
+});
+
+test('a swap begins for whoever asked for it, and not for somebody who signs in meanwhile', async () => {
+  await sandbox.signIn('ada');
+  await ActivateContext.getState().hydrate();
+  const others = { ...sandbox.customer('idris').order.sim! };
+  sandbox.world.switches.delay = 60;
+  const begun = beginESIMSwap(SWAPTypeEnum.PLASTIC2ESIM);
+  resetStores();
+  await sandbox.signIn('idris');
+  expect((await begun).isOk()).toBe(true);
+  expect(sandbox.customer('ada').order.sim).toMatchObject({
+    isESIM: true,
+    esimReplacementStatus: 'setup_with_removal',
+  });
+  expect(sandbox.customer('idris').order.sim).toEqual(others);
+  expect(OrderContext.getState().order.responseData.sim).toEqual(others);
 });

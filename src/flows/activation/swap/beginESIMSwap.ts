@@ -15,13 +15,14 @@ const statuses: Record<SwapToESIM, ESIMReplacementStatusEnum> = {
 
 /** Gets a new eSIM for the number. Without one there is no swap in the end, and the SIM in use goes on. */
 export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown>> {
-  const { allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } = OrderContext.getState();
-  await cancelSIMSwap(journey);
-  const noted = await updateESIMReplacementStatus(statuses[journey]);
-  const begun = noted.isOk() ? await allocateESIM(ESIMAllocateTypeEnum.SWAP) : noted;
+  const { whoAsks, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } = OrderContext.getState();
+  const asking = whoAsks();
+  await cancelSIMSwap(journey, asking);
+  const noted = await updateESIMReplacementStatus(statuses[journey], asking);
+  const begun = noted.isOk() ? await allocateESIM(ESIMAllocateTypeEnum.SWAP, asking) : noted;
   await ActivateContext.getState().hydrate();
   if (!begun.isOk() && canCancelSwap(OrderContext.getState().order, ServiceContext.getState().service)) {
-    await cancelSIMSwap(journey);
+    await cancelSIMSwap(journey, asking);
     await hydrate();
   }
   return begun;

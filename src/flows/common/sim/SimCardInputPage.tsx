@@ -49,6 +49,7 @@ export function SimCardInputPage() {
           validMessage={AppTexts.SCIP_ValidMessage}
           invalidMessage={AppTexts.SCIP_InvalidMessage}
           forcedMessage={forcedMessage}
+          hasFailedValidation={forcedMessage !== null}
           onChange={(text) => {
             setNumber(text);
             setForcedMessage(null);
