@@ -140,6 +140,18 @@ test('the invoice of a payment is shown and saved', async ({ start, sandbox }) =
   await expect(app.getByText('50GB mobile plan').first()).toBeVisible();
 });
 
+test('a long history reads on while it is scrolled', async ({ start, sandbox }) => {
+  const ada = customerOf(sandbox, 'ada');
+  ada.payments = Array.from({ length: 40 }, (_, i) => ({ ...ada.payments[0], paymentId: 9000 + i }));
+  const app = await start({ signedInAs: 'ada', link: link('BillingHistoryListPage') });
+  const list = app.getByTestId('billing-history-scrollview');
+  await list.hover();
+  await expect(async () => {
+    await app.mouse.wheel(0, 300);
+    await expect(list.getByRole('button')).toHaveCount(40, { timeout: 50 });
+  }).toPass({ intervals: [0], timeout: 60_000 });
+});
+
 test('calls are forwarded once the network has taken the change', async ({ start, sandbox }) => {
   const { network } = customerOf(sandbox, 'ada');
   const rule = (name: string) => network.services.find(({ serviceName }) => serviceName === name)!;

@@ -24,6 +24,9 @@ type Props<Row> = {
 /** Android reads on by itself; elsewhere the next page comes when the end is in view. */
 const THRESHOLD = Platform.select({ android: 100, default: 0 });
 
+/** Of the spinner at the end. Whoever sees it waits for more, so more must be on its way. */
+const SPINNER_HEIGHT = 60;
+
 /** The rows of a history. It asks for them page by page. */
 export function HistoryList<Row>({
   testID,
@@ -35,18 +38,19 @@ export function HistoryList<Row>({
   threshold = THRESHOLD,
 }: Props<Row>) {
   const { rows, window, load, isComplete, more, again } = history;
+  const isEmpty = !rows.length;
+
+  /** The list's own word of its end comes late or never while it is scrolled or has room for all its rows. */
+  const place = useRef({ list: 0, content: 0, offset: 0 });
+  function measure(part: Partial<typeof place.current>) {
+    const { list, content, offset } = Object.assign(place.current, part);
+    if (content - offset - list <= Math.max(SPINNER_HEIGHT, threshold * list)) more();
+  }
   useOnChange(window, () => {
-    if (!rows.length) more();
+    place.current.offset = 0;
+    if (isEmpty) more();
   });
 
-  /** A list that grows with its rows is never scrolled, and doesn't tell that its end is in view. */
-  const heights = useRef({ list: 0, content: 0 });
-  function measure(part: Partial<typeof heights.current>) {
-    Object.assign(heights.current, part);
-    if (heights.current.content <= heights.current.list) more();
-  }
-
-  const isEmpty = !rows.length;
   const end = () => {
     if (load === 'failed') return <LoadAgain onPress={again} />;
     if (isComplete) return isEmpty ? <StyledText style={styles.label}>{emptyLabel}</StyledText> : null;
@@ -55,16 +59,16 @@ export function HistoryList<Row>({
   };
   return (
     <FlatList
+      key={String(isEmpty)} // one that began empty draws new rows in idle moments only
       testID={testID}
       data={rows}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={header}
       ListFooterComponent={end()}
-      onLayout={({ nativeEvent }) => measure({ list: Math.ceil(nativeEvent.layout.height) })}
-      onContentSizeChange={(_, height) => measure({ content: Math.floor(height) })}
-      onEndReached={more}
-      onEndReachedThreshold={threshold}
+      onLayout={({ nativeEvent }) => measure({ list: nativeEvent.layout.height })}
+      onContentSizeChange={(_, height) => measure({ content: height })}
+      onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y })}
       showsVerticalScrollIndicator={false}
       style={styles.list}
     />
@@ -73,6 +77,6 @@ export function HistoryList<Row>({
 
 const styles = StyleSheet.create({
   list: { width: '100%', flexGrow: 0, flexShrink: 1 },
-  spinner: { marginVertical: 20, opacity: 0.7 },
+  spinner: { height: SPINNER_HEIGHT, opacity: 0.7 },
   label: { ...TextStyles.body, marginVertical: 30, textAlign: 'center' },
 });
