@@ -16,9 +16,12 @@ test('makes periods from their first days, the newest first', () => {
   ]);
   expect(periods[0].startDate.toISO()).toBe('2026-03-05T00:00:00.000-08:00');
   expect(periods[0].value).toBe(periods[0].startDate.toMillis() / 1000);
-  expect(makeUsagePeriodsFromResponseContent(['2026-03-20']).map(({ label }) => label)).toEqual([
-    'Mar 20 2026 - Mar 20 2026',
-  ]);
+  for (const [today, label] of [
+    ['2026-03-20', 'Mar 20 2026 - Mar 20 2026'],
+    ['2026-03-21', 'Mar 21 2026 - Mar 21 2026'],
+  ]) {
+    expect(makeUsagePeriodsFromResponseContent([today])[0].label).toBe(label);
+  }
   expect(makeUsagePeriodsFromResponseContent([])).toEqual([]);
 });
 

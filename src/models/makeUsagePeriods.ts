@@ -34,10 +34,14 @@ export function makeUsagePeriods(days: [start: string, end?: string][]) {
   return days.map(makeUsagePeriod).reverse();
 }
 
-/** Periods from the days on which they start, the newest first. Each ends the day before the next newer one starts. */
+/**
+ * Periods from the days on which they start, the newest first. Each ends the day before the next newer one starts, and
+ * the newest today: where it isn't the operator's today yet, on its first day.
+ */
 export function makeUsagePeriodsFromResponseContent(startDates: string[]) {
   const days = startDates.map((start, index): [string, string] => {
-    const end = index === 0 ? DateTime.now() : parseDate(startDates[index - 1]).minus({ days: 1 });
+    const newer = startDates[index - 1];
+    const end = newer ? parseDate(newer).minus({ days: 1 }) : DateTime.max(parseDate(start), DateTime.now());
     return [start, dayOf(end)];
   });
   return makeUsagePeriods(days.reverse());

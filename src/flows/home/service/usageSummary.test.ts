@@ -20,11 +20,11 @@ test.each([
   expect(items.map(({ label }) => label)).toEqual(['Data', 'Calls', 'Text']);
 });
 
-test('a month back from the end of March is the end of February', () => {
+test('a month back from the end of March is the end of February, which counts once', () => {
   const { current, previous } = comparedPeriods(DateTime.fromISO('2026-03-31'));
   expect([current.startDate, previous.endDate, previous.startDate].map((day) => day.toISODate())).toEqual([
     '2026-02-28',
-    '2026-02-28',
+    '2026-02-27',
     '2026-01-31',
   ]);
 });
