@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { formatDate } from '../../../models/formatters/dates';
@@ -79,10 +79,10 @@ export function UsageHistoryGraphPage() {
         ))}
       </View>
       {tab === TabsEnum.DATA ? (
-        <>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.data}>
           {headerRow}
           <DataTab history={usage.data} />
-        </>
+        </ScrollView>
       ) : (
         <HistoryList
           key={tab}
@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
   active: { backgroundColor: Colors.SALMON },
   name: { ...TextStyles.smallStrong },
   activeName: { color: Colors.WHITE },
+  data: { width: '100%', flexGrow: 0, flexShrink: 1 },
   footer: { ...TextStyles.fine, marginHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
 });
