@@ -26,6 +26,13 @@ test('Escape closes a modal page from its field too, and only what lies on top',
   await expect(field).toBeHidden();
 });
 
+test('the focus passes over what the welcome page has hidden', async ({ app }) => {
+  await app.getByRole('button', { name: 'Get a tarvel SIM' }).press('Enter');
+  await expect(app.getByText('How to switch to tarvel')).toBeVisible();
+  await app.keyboard.press('Tab');
+  await expect(app.getByRole('button', { name: 'Get started' })).toBeFocused();
+});
+
 test('the space key chooses and ticks', async ({ app }) => {
   await app.getByRole('button', { name: 'Get a tarvel SIM' }).click();
   await app.getByRole('button', { name: 'Get started' }).click();

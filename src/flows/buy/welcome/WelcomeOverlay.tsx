@@ -3,6 +3,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
+import { Covered } from '../../../native/covered';
 import { LOGO_CENTER_SIZE, LOGO_CENTER_Y } from '../../../ui/background/AnimatedLogo';
 import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
 import { getBackgroundHeight } from '../../../ui/background/positions';
@@ -71,29 +72,33 @@ export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivat
         maskBorderWidth={FRAME}
         maskTransition={frameAway}
       />
-      <Animated.View style={[styles.content, { opacity: Animated.subtract(1, leaving), transform: [{ translateY }] }]}>
-        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-          <TextTitle align="center">{AppTexts.WCP_OverlayTitle}</TextTitle>
-          <View style={styles.buttons}>
-            <ButtonRounded testID="welcome-get-sim" onPress={onGetSim}>
-              {AppTexts.WCP_OverlayPrimaryButton}
-            </ButtonRounded>
-            <ButtonRounded testID="welcome-activate-sim" variant="outlined" onPress={onActivateSim}>
-              {AppTexts.WCP_OverlaySecondaryButton}
-            </ButtonRounded>
-            <View style={styles.login}>
-              <StyledText style={styles.question}>{AppTexts.WCP_OverlayLoginText}</StyledText>
-              <TextLink testID="welcome-overlay-log-in" isStrong onPress={onLogIn}>
-                {AppTexts.WCP_OverlayLoginButton}
-              </TextLink>
+      <Covered isCovered={!isInFront}>
+        <Animated.View
+          style={[styles.content, { opacity: Animated.subtract(1, leaving), transform: [{ translateY }] }]}
+        >
+          <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+            <TextTitle align="center">{AppTexts.WCP_OverlayTitle}</TextTitle>
+            <View style={styles.buttons}>
+              <ButtonRounded testID="welcome-get-sim" onPress={onGetSim}>
+                {AppTexts.WCP_OverlayPrimaryButton}
+              </ButtonRounded>
+              <ButtonRounded testID="welcome-activate-sim" variant="outlined" onPress={onActivateSim}>
+                {AppTexts.WCP_OverlaySecondaryButton}
+              </ButtonRounded>
+              <View style={styles.login}>
+                <StyledText style={styles.question}>{AppTexts.WCP_OverlayLoginText}</StyledText>
+                <TextLink testID="welcome-overlay-log-in" isStrong onPress={onLogIn}>
+                  {AppTexts.WCP_OverlayLoginButton}
+                </TextLink>
+              </View>
             </View>
-          </View>
-          <View>
-            <TermsLink />
-            <AppVersion style={styles.version} />
-          </View>
-        </ScrollView>
-      </Animated.View>
+            <View>
+              <TermsLink />
+              <AppVersion style={styles.version} />
+            </View>
+          </ScrollView>
+        </Animated.View>
+      </Covered>
     </Animated.View>
   );
 }
