@@ -47,6 +47,7 @@ export function NavBarBuySummary({
   const unfolded = useAnimatedValue(isExpanded ? 1 : 0);
   const [detailsHeight, setDetailsHeight] = useState(0);
   const [isClosed, setClosed] = useState(!isExpanded);
+  const [isFading, setFading] = useState(false);
   const wasExpanded = useRef(isExpanded);
 
   const tellCollapsed = useEffectEvent(() => void setTimeout(onCollapsed, 50));
@@ -60,7 +61,9 @@ export function NavBarBuySummary({
     Animated.timing(unfolded, { toValue, duration: 350, easing, useNativeDriver: false }).start(({ finished }) => {
       if (finished && !isExpanded) setClosed(true);
     });
+    setFading(true);
     Animated.timing(open, { toValue, duration: 250, easing, useNativeDriver }).start(({ finished }) => {
+      if (finished) setFading(false);
       if (finished && !isExpanded && wasExpanded.current) tellCollapsed();
       wasExpanded.current = isExpanded;
     });
@@ -74,7 +77,8 @@ export function NavBarBuySummary({
     <>
       {!isClosed && (
         <Animated.View style={[styles.overlay, { opacity: open }]}>
-          <Blur amount={7} style={StyleSheet.absoluteFill} />
+          {/* Browsers blur nothing while it fades in, and begin only with another amount. */}
+          <Blur amount={isFading ? 6 : 7} style={StyleSheet.absoluteFill} />
           <Pressable
             role="button"
             aria-label="Close the summary"
