@@ -21,7 +21,7 @@ export function ChangePaymentMethodSettingsPage() {
       .catch((): Answer => 'refused');
     isRunning.current = false;
     // The page for the security code has opened over it, or the customer has left.
-    if (answer === 'needs code' || !loading.isWaiting()) loading.close();
+    if (answer === 'needs code' || !(await loading.isStillWaiting())) loading.close();
     // Each of these lies beneath the loading page, and closes it.
     else if (answer === 'done') navigation.navigate('PayPalSuccessPage');
     else navigation.navigate('ChangePaymentMethodFailedPage', { isInDoubt: answer === 'open' });

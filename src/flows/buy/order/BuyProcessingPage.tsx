@@ -1,6 +1,8 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
+import { untilConnected } from '../../../client/untilConnected';
 import { Failure } from '../../../models/SDKModels';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -10,7 +12,6 @@ import { timeToComplete } from '../../../stores/analytics/timeToComplete';
 import { BuyContext } from '../../../stores/buy/BuyContext';
 import type { PlacedOrder } from '../../../stores/buy/placeOrder';
 import { DashboardContext } from '../../../stores/dashboard/DashboardContext';
-
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { placed, processing, refused, unknown } from './outcomes';
 
@@ -24,10 +25,11 @@ const noPayment = {
 export function BuyProcessingPage() {
   const navigation = useAppNavigation();
 
-  async function openAccount() {
+  async function openAccount(): Promise<void> {
     const result = await ActivateContext.getState().hydrate();
     if (result.isOk()) await DashboardContext.getState().hydrate();
-    navigation.navigate(result.isOk() ? 'HomeBottomTabNavigator' : 'ErrorModalPage');
+    else if (await untilConnected()) return openAccount();
+    if (await isStillOn(navigation)) navigation.navigate(result.isOk() ? 'HomeBottomTabNavigator' : 'ErrorModalPage');
   }
 
   function welcome({ order, maxDate }: PlacedOrder) {

@@ -30,7 +30,8 @@ export function PaymentMethodPage() {
     try {
       const paymentDetails = await signInToPayPal(loading.isWaiting);
       setOnboardingDetails({ paymentDetails, paymentMethod: 'paypal' });
-      navigation.navigate('BuySummaryPage');
+      if (await loading.isStillWaiting()) navigation.navigate('BuySummaryPage');
+      else loading.close();
     } catch (error) {
       if (!(error instanceof PaymentCancelled)) setFailure(AppTexts.ICC_BraintreeCCError);
       loading.close();
