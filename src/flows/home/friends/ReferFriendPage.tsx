@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
+import type { RichText } from '../../../models/content/pageItems';
 import { formatPrice } from '../../../models/formatters/money';
 import { LegalTypeEnum } from '../../../models/SDKModels';
 import { shareText } from '../../../native/share';
@@ -22,6 +23,10 @@ import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { ReferralCode } from './ReferralCode';
 import { makeReferralLink, shareMessage } from './referralLink';
+
+/** Stands for what a friend brings. */
+const PRICE = '{{price}}';
+const hasPrice = (text?: RichText) => Boolean(text) && JSON.stringify(text).includes(PRICE);
 
 /** Brings friends to Tarvel, which pays both. */
 export function ReferFriendPage() {
@@ -55,12 +60,14 @@ export function ReferFriendPage() {
           <CardLineItem label={AppTexts.RFP_HeaderBalance} amount={formatPrice(walletBalance)} style={styles.balance} />
         )}
         <View style={styles.items}>
-          {items.map(({ iconRef, text }, i) => (
-            <View key={i} style={styles.item}>
-              <IconFont iconRef={iconRef} size={36} />
-              <View style={styles.text}>{parse(text, { from: '{{price}}', to: price ?? '' })}</View>
-            </View>
-          ))}
+          {items
+            .filter(({ text }) => price || !hasPrice(text)) // never with a gap for the amount
+            .map(({ iconRef, text }, i) => (
+              <View key={i} style={styles.item}>
+                <IconFont iconRef={iconRef} size={36} />
+                <View style={styles.text}>{parse(text, { from: PRICE, to: price ?? '' })}</View>
+              </View>
+            ))}
         </View>
         <View style={styles.referral}>
           {referralCode ? (

@@ -13,8 +13,15 @@ test.each([
 });
 
 test.each([
+  ['an amount', { price: '', referralCode: 'ADA-1' }],
+  ['a code', { price: '$10', referralCode: '' }],
+])('a message is the link alone without %s', (_, values) => {
+  expect(shareMessage(AppTexts.RFP_ShareMessage, values, 'https://t.example/1')).toBe('https://t.example/1');
+});
+
+test.each([
   ['ADA-1', '{"planId":1,"code":"ADA-1"}'],
-  [undefined, '{"planId":1}'],
+  ['', '{"planId":1}'], // as an empty service has it
 ])('a link for the code %s opens the plan summary', async (code, data) => {
   const { searchParams } = new URL(await makeReferralLink(code), 'https://app.example');
   expect(searchParams.get('tarvel_app_screen_name')).toBe('BuyPlanSummaryPage');

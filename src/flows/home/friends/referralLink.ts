@@ -11,7 +11,7 @@ export async function makeReferralLink(referralCode?: string) {
     {},
     {
       tarvel_app_screen_name: RouteNames.BuyPlanSummaryPage,
-      tarvel_app_custom_data: JSON.stringify({ planId: 1, code: referralCode }),
+      tarvel_app_custom_data: JSON.stringify({ planId: 1, code: referralCode || undefined }),
       $desktop_url: website,
       $android_url: website,
       $ios_url: website,
@@ -23,8 +23,9 @@ export async function makeReferralLink(referralCode?: string) {
 
 type Values = { price: string | null; referralCode?: string };
 
-/** Share sheets take one text, so the link stands at its end. */
+/** Share sheets take one text, so the link stands at its end. It is sent alone when the text would have a gap. */
 export function shareMessage(template: string, values: Values, link: string) {
+  if (!values.price || !values.referralCode) return link;
   const message = fillText(template, values);
   return /\s$/.test(message) ? message + link : `${message} ${link}`;
 }

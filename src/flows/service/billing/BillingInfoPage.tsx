@@ -25,7 +25,7 @@ export function BillingInfoPage() {
   const navigation = useAppNavigation();
   const isOverdue = useServiceContext(({ planState }) => planState === PlanStateEnum.PAYMENT_HOLIDAY);
   const wallet = useServiceContext(({ service }) => service.walletBalance);
-  const price = useServiceContext(({ referralCodeValue }) => referralCodeValue ?? '');
+  const price = useServiceContext(({ referralCodeValue }) => referralCodeValue);
   const { CTATitle, CTAText } = useDashboardContext((dashboard) => dashboard.referAFriendPage);
   const once = useTapOnce();
 
@@ -59,7 +59,7 @@ export function BillingInfoPage() {
       <BillingInfoCard navigation={navigation} showHeader={false} />
       <Card>
         <CardLineItem iconRef="wallet" label={AppTexts.BIP_WalletTitle} amount={formatPrice(wallet)} />
-        <CardTextItem text={fillText(CTAText, { price })} showSeparator />
+        <CardTextItem text={price ? fillText(CTAText, { price }) : null} showSeparator />
         <CardFooter label={CTATitle} onPress={() => navigation.navigate('ReferFriendPage')} />
       </Card>
     </ScrollLayout>
