@@ -42,7 +42,11 @@ export function PlanCardDataFigure({ figure }: { figure: Figure }) {
     return (
       <View style={styles.box}>
         <StyledText style={styles.unlimited}>Unlimited data</StyledText>
-        <Gigabytes value={figure.gigabytes} after="Used" isFaint />
+        {figure.gigabytes ? (
+          <Gigabytes value={figure.gigabytes} after="Used" isFaint />
+        ) : (
+          <View style={styles.unknown} />
+        )}
         {figure.renewal && <StyledText style={styles.renewal}>{figure.renewal}</StyledText>}
       </View>
     );
@@ -69,6 +73,8 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   strong: TextStyles.strong,
   lock: { alignSelf: 'center', marginLeft: 12 },
+  /** As high as the number that takes its place. */
+  unknown: { height: 56 },
   unlimited: { ...TextStyles.heading, fontSize: 24, lineHeight: 32 },
   renewal: { ...TextStyles.small, marginTop: 2 },
   bar: { marginTop: 18 },

@@ -56,7 +56,7 @@ const read = (part: Partial<PlanFacts>) => {
   return {
     headline,
     banner: [banner?.tone, banner?.text, banner?.action?.label].filter(Boolean).join(': '),
-    figure: `${figure.gigabytes} ${figure.kind}`,
+    figure: `${figure.gigabytes ?? 'not known'} ${figure.kind}`,
     actions: [actions.main, actions.other].flatMap((action) => action?.label ?? []),
   };
 };
@@ -102,7 +102,11 @@ test.each<[string, Partial<PlanFacts>, Shown]>([
     { ...low, availableDataPackAddon: Product.ConstructEmpty() },
     { headline: 'Need some more data?', actions: [more[0]] },
   ],
-  ['unlimited', unlimited, { headline: 'You’ve got plenty of data', banner: '', figure: '0 used', actions: [] }],
+  [
+    'unlimited',
+    unlimited,
+    { headline: 'You’ve got plenty of data', banner: '', figure: 'not known used', actions: [] },
+  ],
   [
     'unlimited and used',
     { ...unlimited, dataUsed: '7.4 GB' },

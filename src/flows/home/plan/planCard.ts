@@ -25,7 +25,7 @@ function figureOf(facts: PlanFacts, figures: PlanFigures) {
     return facts.service.isScheduled ? untilRenewal(words, facts) : CANCELLED;
   }
   if (facts.myPlan.isUnlimited) {
-    const gigabytes = facts.dataUsed ? (Number.parseFloat(facts.dataUsed) || 0).toFixed(1) : '0';
+    const gigabytes = facts.dataUsed && (Number.parseFloat(facts.dataUsed) || 0).toFixed(1);
     return { kind: 'used', gigabytes, renewal: renewal('Plan renews') } as const;
   }
   return {
