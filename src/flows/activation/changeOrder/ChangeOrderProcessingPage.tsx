@@ -3,9 +3,11 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
+import { ErrorResponse, Failure } from '../../../models/SDKModels';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { OrderContext } from '../../../stores/order/OrderContext';
+import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 
 const confirmed = {
@@ -29,19 +31,26 @@ const failed = {
   primaryButton: AppTexts.COTPP_PrimaryButton_failed,
 };
 
+/** Another phone may have gone on with the order since this one last looked. */
+async function canStillChange() {
+  await Promise.all([OrderContext.getState().getOrder(), ServiceContext.getState().getService()]);
+  return ActivateContext.getState().canChangeOrder;
+}
+
 /** Changes the order from a new number to a kept one, or back. */
 export function ChangeOrderProcessingPage() {
   const navigation = useAppNavigation();
   const { orderType, msisdn } = useRouteParams<'ChangeOrderProcessingPage'>();
 
+  async function send() {
+    if (!(await canStillChange())) return Failure(new ErrorResponse(failed.subtitle, 409));
+    return orderType === 'PORT_NUMBER'
+      ? currentClient().setOrderType('PORTIN', msisdn)
+      : currentClient().setOrderType('NEW_NUMBER');
+  }
+
   async function change() {
-    const result = await block(
-      () =>
-        orderType === 'PORT_NUMBER'
-          ? currentClient().setOrderType('PORTIN', msisdn)
-          : currentClient().setOrderType('NEW_NUMBER'),
-      2000,
-    );
+    const result = await block(send, 2000);
     const fate = await fateOf(result, async () => {
       const order = (await OrderContext.getState().getOrder()).getSuccess();
       return order?.orderType === orderType && (!msisdn || order.portingDetails?.msisdn === msisdn);

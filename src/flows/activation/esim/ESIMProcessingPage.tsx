@@ -3,6 +3,8 @@ import { AppConfig } from '../../../base/AppConfig';
 import { ESIMAllocateTypeEnum, ESIMStatusEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
+import { isAnswerLost } from '../../../client/failureKinds';
+import type { Result } from '../../../models/SDKModels';
 import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -19,6 +21,9 @@ import { failure, isSetUp, settingUp } from './outcomes';
 
 type Answer = ModalPageProps | null;
 const PAUSE = 3000;
+
+/** An eSIM may still be allocated. */
+const isOpen = (result: Result<unknown>) => !result.isOk() && isAnswerLost(result.getFailure());
 
 const tellTesters = (message: string) =>
   AppConfig.ENVIRONMENT !== 'PRODUCTION' && errorReporter.captureMessage(message);
@@ -42,6 +47,7 @@ export function ESIMProcessingPage() {
   const order = () => OrderContext.getState().order;
   const reportFailure = () => OrderContext.getState().updateESIMStatus(ESIMStatusEnum.FAILED);
   const wentWrong = (): Answer => ({ ...failure('Wrong', order()), onPrimaryAction: askForHelp, onClose: finish });
+  const notKnownYet = (): Answer => ({ ...mayBeUnderWay, primaryButton: 'Ok', onPrimaryAction: finish });
 
   const decide = async (isAllocated = false) =>
     nextStep(order(), { installed: await unreportedESIM(), platform, hasSeenCode, isAllocated });
@@ -49,7 +55,7 @@ export function ESIMProcessingPage() {
   async function install(): Promise<Answer> {
     const outcome = await installESIM();
     if (outcome === 'installed') return { ...isSetUp, onPrimaryAction: finish };
-    if (outcome === 'open') return { ...mayBeUnderWay, primaryButton: 'Ok', onPrimaryAction: finish };
+    if (outcome === 'open') return notKnownYet();
     if (outcome === 'refused') return wentWrong();
     return { ...failure('TooLong', order()), onPrimaryAction: finish, onClose: finish };
   }
@@ -84,6 +90,7 @@ export function ESIMProcessingPage() {
     if (step === 'allocate') {
       const allocated = await allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION, asking);
       if (!asking.isSame()) return null;
+      if (isOpen(allocated)) return notKnownYet();
       if (!allocated.isOk()) {
         void reportFailure();
         tellTesters('eSIM Allocation - API failed');
@@ -103,6 +110,7 @@ export function ESIMProcessingPage() {
       await ActivateContext.getState().hydrate();
       return result;
     }, 2000);
+    if (isOpen(allocated)) return notKnownYet();
     if (!allocated.isOk()) return wentWrong();
     finish();
     return null;
