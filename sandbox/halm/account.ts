@@ -13,9 +13,15 @@ function change({ account }: Customer, { relatedParty, postalAddress, billingAdd
 
 const hasCode = ({ otpExpiry }: Customer) => otpExpiry !== null && Date.parse(otpExpiry) > Date.now();
 
+/** Birthday and addresses take a security code to read. */
+const limited = ({ account, relatedParty }: Customer['account']) => ({
+  account,
+  relatedParty: { ...relatedParty, dob: undefined },
+});
+
 export const account: Route[] = [
   get('account', {}, ({ customer }) => customer.account),
-  get('account/limited', {}, ({ customer }) => customer.account),
+  get('account/limited', {}, ({ customer }) => limited(customer.account)),
   get('account/otp', {}, ({ customer }) => {
     if (!hasCode(customer)) throw new Refusal(412, 'A security code is needed');
     return customer.account;
