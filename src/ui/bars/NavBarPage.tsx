@@ -48,7 +48,12 @@ export function NavBarPage({
         <BarControl testID="buy-nav-back-button" kind="back" color={color} disabled={isFrozen} onPress={goBack} />
       )}
       {Boolean(title) && (
-        <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.6}
+          style={[styles.title, showCloseButton && styles.besideCross]}
+        >
           {title}
         </Text>
       )}
@@ -84,4 +89,5 @@ const styles = StyleSheet.create({
     color: Colors.BLACK,
     textAlign: 'right',
   },
+  besideCross: { marginRight: 60 },
 });
