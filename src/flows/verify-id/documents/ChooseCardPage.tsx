@@ -9,15 +9,17 @@ import { useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { BubbleButton } from '../form/BubbleButton';
 import { useDocument } from '../form/useDocument';
 import { VerifyIdFieldLayout } from '../form/VerifyIdFieldLayout';
+import { expiryOf } from './medicare';
 
 /** Which Medicare card the customer holds. Each kind shows its expiry otherwise. */
 export function ChooseCardPage() {
   const navigation = useAppNavigation();
-  const { keep } = useDocument();
+  const { form, keep } = useDocument();
   const sources = useGreenIdContext((check) => check.sources.medicareSources);
 
   function choose(sourceId: string, cardType: CardType) {
-    keep({ sourceId, cardType });
+    const isSameForm = expiryOf(cardType) === expiryOf(form.cardType);
+    keep({ sourceId, cardType, cardExpiry: isSameForm ? form.cardExpiry : '' });
     navigation.navigate('CardNumberPage');
   }
 

@@ -32,6 +32,7 @@ export const foreignPassport: DocumentForm<'foreignPassport'> = {
       next: 'NamePage',
     }),
     NamePage: () => ({
+      testID: 'buy-firstname-page',
       title: AppTexts.DLNP_Title,
       subtitle: AppTexts.APNP_Subtitle,
       buttonLabel: AppTexts.DLNP_NextButton,

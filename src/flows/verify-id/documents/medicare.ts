@@ -18,7 +18,7 @@ const ofDay = {
   format: 'dd/MM/yy',
   unit: 'day',
 } as const;
-const expiryOf = (cardType: string) => (cardType === GreenIdMedicareCardTypeEnum.Green ? ofMonth : ofDay);
+export const expiryOf = (cardType: string) => (cardType === GreenIdMedicareCardTypeEnum.Green ? ofMonth : ofDay);
 
 /** A card holds through the last day that it shows. */
 function isCurrent(cardExpiry: string, cardType: string, now: DateTime) {

@@ -31,6 +31,7 @@ export const passport: DocumentForm<'australianPassport'> = {
       next: 'NamePage',
     }),
     NamePage: () => ({
+      testID: 'buy-firstname-page',
       title: AppTexts.APNP_Title,
       subtitle: AppTexts.APNP_Subtitle,
       buttonLabel: AppTexts.APNP_NextButton,

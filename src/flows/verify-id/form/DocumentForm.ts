@@ -45,6 +45,7 @@ export type Field<Form> = {
 type Titles = { title: string; subtitle: string; buttonLabel: string };
 
 export type FieldsOfPage<Form> = Titles & {
+  testID?: string;
   /** Where on the document to look. */
   picture?: PictureName;
   backgroundPosition?: BackgroundPosition;
