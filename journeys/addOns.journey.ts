@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { endlessMusic, internationalCalls } from '../sandbox/world/catalogue';
+import { addBooster } from '../sandbox/world/allowances';
+import { endlessMusic, internationalCalls, roamingBooster } from '../sandbox/world/catalogue';
 import { customerOf, expect, follow, home, openTab, tap, test } from './journey';
 import { consent, happen, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
@@ -23,6 +24,7 @@ test('international calls: without consent nothing happens; bought once, even wi
     await consent(app);
     await app.getByRole('button', { name: 'Confirm & Pay' }).dblclick();
     await expect(app.getByText('You can now enjoy Unlimited International calls')).toBeVisible();
+    await expect(app.getByText('This can’t be bought at the moment')).toHaveCount(0); // beneath, which shows on the way out
     await tap(app, 'Ok, thanks');
     await expect(home(app)).toBeVisible();
   });
@@ -30,6 +32,11 @@ test('international calls: without consent nothing happens; bought once, even wi
   expect(renewing(sandbox, 'ada')).toEqual([plan, calls]);
 
   await openTab(app, 'Service');
+  await tap(app, 'Remove International Calls and Text');
+  for (const item of customerOf(sandbox, 'ada').schedule!.items) item.id = `new ${item.id}`; // by another phone
+  await tap(app, 'Yes, remove');
+  await expect(app.getByText('We could not process your order.')).toBeVisible();
+  await tap(app, 'Ok');
   await tap(app, 'Remove International Calls and Text');
   await tap(app, 'Yes, remove');
   await expect(app.getByText('Are you sure?')).toBeHidden();
@@ -105,6 +112,15 @@ test('a roaming booster is bought, used up and expires', async ({ start, sandbox
   for (const _ of [1, 2]) await happen(sandbox, 'ada', 'A week passes');
   await lookAgain(app, 'IntlRoamingProductPage');
   await expect(app.getByText('$20 now')).toBeVisible();
+});
+
+test('a refused booster is no success, though another phone has just bought one', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('IntlRoamingPurchaseSummaryPage') });
+  await expect(app.getByText('$20 now')).toBeVisible();
+  addBooster(customerOf(sandbox, 'ada'), roamingBooster);
+  sandbox.goWrong('POST service/payment/products', 'refused', { status: 406 });
+  await agreeAnd(app, 'Confirm & Pay');
+  await expect(app.getByText('Please check your payment details')).toBeVisible();
 });
 
 test('a charge without an answer that isn’t there yet is neither done nor refused', async ({ start, sandbox }) => {

@@ -16,6 +16,9 @@ test('a dearer plan starts today, a cheaper one with the next renewal', async ({
   const today = await paidDuring(sandbox, 'ada', async () => {
     await pick(app, 3);
     await app.goBack(); // to the plans
+    await expect(app.getByRole('heading', { name: 'Your current plan' })).toBeInViewport();
+    await app.goBack(); // and out
+    await tap(app, 'Change my plan');
     await pick(app, 2);
     await expect(app.getByTestId('switch-plan-today').getByText('$24.90')).toBeVisible();
     await tap(app, 'Next');
@@ -89,6 +92,23 @@ test('a subscription pauses, goes on, is cancelled, lapses, and starts again wit
   expect(renewing(sandbox, 'ada')).toEqual([medium]);
   await tap(app, 'Go to your account');
   await expect(home(app)).toBeVisible();
+});
+
+test('who has paid for a restart can’t pay again while the plan can’t be read', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ben', link: open('PlanRepurchaseSummaryPage') });
+  const paid = await paidDuring(sandbox, 'ben', async () => {
+    await consent(app);
+    sandbox.goWrong('GET service');
+    await tap(app, 'Confirm & Pay');
+    await tap(app, 'Go to your account');
+    await expect(app.getByTestId('plan-card')).toContainText('Something went wrong.');
+    await follow(app, open('PlanRepurchaseSummaryPage'));
+    await expect(app.getByTestId('restart')).toContainText('Something went wrong.');
+    sandbox.goRight();
+    await app.getByTestId('restart').getByText('Try again').click();
+    await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+  });
+  expect(paid).toEqual([40]);
 });
 
 test('a renewal that could not be charged is paid with another card', async ({ start, sandbox }) => {
