@@ -49,6 +49,15 @@ test('a refresh can be repeated until what it gave is first used, since its repl
   expect((await refresh(first.refreshToken)).status).toBe(401);
 });
 
+test('no password can be used again', async () => {
+  await sandbox.signIn('ada');
+  const change = async (currentPassword: string, newPassword: string) =>
+    (await ask('POST auth/password', { currentPassword, newPassword })).status;
+  expect(await change(login.password, login.password)).toBe(409);
+  expect(await change(login.password, 'Another-1')).toBe(200);
+  expect(await change('Another-1', login.password)).toBe(409);
+});
+
 test('sessions end: access tokens by time, all by a new password', async () => {
   expect((await ask('GET account')).status).toBe(401);
   const { data: session } = await ask('POST auth/login', login);

@@ -1,3 +1,4 @@
+import type { Customer } from '../world/Customer';
 import { sendVerification } from '../world/messages';
 import { Refusal } from '../world/Refusal';
 import { get, post, put, type Route, remove } from './route';
@@ -5,6 +6,12 @@ import { get, post, put, type Route, remove } from './route';
 const TOO_MANY = 2;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60000).toISOString();
 const isAuthed = (otpExpiry: string | null) => Boolean(otpExpiry && Date.parse(otpExpiry) > Date.now());
+
+function changePassword(customer: Customer, password: string) {
+  const used = [...customer.oldPasswords, customer.password];
+  if (used.includes(password)) throw new Refusal(409, 'Used before');
+  Object.assign(customer, { password, oldPasswords: used });
+}
 
 export const auth: Route[] = [
   post('auth/login', { isOpen: true, fields: ['username', 'password'] }, ({ world, body }) => {
@@ -43,9 +50,8 @@ export const auth: Route[] = [
   }),
   post('auth/reset-password', { isOpen: true, fields: ['newPassword', 'resetToken'] }, ({ world, body }) => {
     const { customer } = world.redeem('reset', body.resetToken, [404, 404], { keeps: true });
-    if (customer.password === body.newPassword) throw new Refusal(409, 'Used before');
+    changePassword(customer, body.newPassword);
     world.redeem('reset', body.resetToken, [404, 404]);
-    customer.password = body.newPassword;
     world.failedLogins.delete(customer.email);
     world.signOutEverywhere(customer);
   }),
@@ -54,8 +60,7 @@ export const auth: Route[] = [
   }),
   post('auth/password', { fields: ['currentPassword', 'newPassword'] }, ({ customer, body }) => {
     if (customer.password !== body.currentPassword) throw new Refusal(404, 'Wrong password');
-    if (customer.password === body.newPassword) throw new Refusal(409, 'Used before');
-    customer.password = body.newPassword;
+    changePassword(customer, body.newPassword);
   }),
   get('service/otp/status', {}, ({ customer: { otpExpiry } }) => ({ otpExpiry, isAuthed: isAuthed(otpExpiry) })),
   get('service/otp', { query: ['force'] }, ({ world, customer }) => {

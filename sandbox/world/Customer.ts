@@ -41,6 +41,8 @@ export type Customer = {
   about: string;
   email: string;
   password: string;
+  /** Those before. */
+  oldPasswords: string[];
   account: AccountRecord;
   order: OrderRecord;
   /** Null until the service is activated. */

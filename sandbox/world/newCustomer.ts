@@ -25,6 +25,7 @@ export function newCustomer(
     about: '',
     email,
     password,
+    oldPasswords: [],
     account: {
       account: {
         accountNumber: String(id),
