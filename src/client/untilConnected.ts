@@ -1,16 +1,9 @@
+import { untilState } from '../base/untilState';
 import { RootContext } from './RootContext';
-
-const isConnected = () => RootContext.getState().isConnected;
 
 /** Resolves once the phone has a connection, and tells whether there was none at first. */
 export async function untilConnected() {
-  if (isConnected()) return false;
-  await new Promise<void>((resolve) => {
-    const stop = RootContext.subscribe(() => {
-      if (!isConnected()) return;
-      stop();
-      resolve();
-    });
-  });
+  if (RootContext.getState().isConnected) return false;
+  await untilState(RootContext, ({ isConnected }) => isConnected);
   return true;
 }

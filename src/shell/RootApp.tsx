@@ -8,6 +8,7 @@ import type { VersionVerdict } from '../client/adapters/version';
 import { appInfo } from '../client/appInfo';
 import { useRootContext } from '../client/RootContext';
 import { useSDKContext } from '../client/SDKContext';
+import * as chat from '../native/chat';
 import { onShake } from '../native/shake';
 import { attachOnBackgroundedHandler } from '../start/appLoginTimeout';
 import { appStart } from '../start/appStart';
@@ -22,6 +23,7 @@ import {
 } from '../ui/background/positions';
 import { HelpWidget } from '../ui/help/HelpWidget';
 import { AppNavigator } from './AppNavigator';
+import { Hideable } from './Hideable';
 import { initIntegrations } from './integrations/initIntegrations';
 import { lockIfDue, onOpenComplete } from './links/deepLinkService';
 import { UpgradePage } from './pages/UpgradePage';
@@ -55,6 +57,7 @@ export function RootApp() {
     if (isTestBuild) stops.push(onShake(() => NavigationService.navigate('DebugPage')).remove);
     setBackgroundPosition(BackgroundPositionEnum.HOME);
     startFreshchatUnreadCountListener();
+    chat.onUseElsewhere(lockIfDue);
     void checkAppVersion();
     return () => {
       for (const stop of stops) stop();
@@ -86,7 +89,9 @@ export function RootApp() {
       {updateInfo ? (
         <UpgradePage updateInfo={updateInfo} closePage={() => setUpdateInfo(null)} />
       ) : (
-        <AppNavigator onReady={injectRefs} onNavigationStateChange={handleTriggerAction} />
+        <Hideable>
+          <AppNavigator onReady={injectRefs} onNavigationStateChange={handleTriggerAction} />
+        </Hideable>
       )}
       <HelpWidget />
     </>

@@ -1,4 +1,5 @@
 import { Actioner, keyDefs } from '../base/Actioner';
+import { untilReset } from '../base/untilReset';
 import { localStorageService as storage } from '../client/localStorageService';
 import { currentAppState, onAppStateChange } from '../native/appState';
 
@@ -27,4 +28,22 @@ export async function getIsAuthTimedOut() {
   return secondsAway < 0 || secondsAway >= (await storage.getLockTimeoutDuration());
 }
 
-export const clearIsAuthedTimedOut = () => storage.clearAppStateTstampBG();
+const locks = untilReset();
+
+/** Gives the test whether no lock has fallen due since: what was unlocked before then counts no more. */
+export const untilLocked = locks.begin;
+
+/** Stores the lock when the customer was away for too long, and tells whether it did. */
+export async function lockIfTimedOut() {
+  const isDue = await getIsAuthTimedOut();
+  if (isDue) {
+    locks.reset();
+    await storage.setIsLocked(true);
+  }
+  return isDue;
+}
+
+/** What the app was opened for has begun. Who has left again meanwhile keeps the time of that. */
+export async function clearIsAuthedTimedOut() {
+  if (currentAppState() === 'active') await storage.clearAppStateTstampBG();
+}

@@ -1,5 +1,6 @@
 import { NavigationService } from '../base/NavigationService';
-import { wait } from '../base/wait';
+import { untilReset } from '../base/untilReset';
+import { within } from '../base/wait';
 import { RootContext } from '../client/RootContext';
 import { onAppStateChange } from '../native/appState';
 import { onAppOpen } from '../native/attribution';
@@ -28,6 +29,8 @@ let firstFlow = later<Flow>();
 let firstOpening = later<unknown>();
 let lastOpening: Promise<unknown> = Promise.resolve();
 let currentRun: Promise<void> | null = null;
+let givenUp: Promise<unknown> = Promise.resolve();
+const starts = untilReset();
 
 /** Whether a start came through: it is known who is signed in, and what they need is loaded. */
 let isStarted = false;
@@ -50,10 +53,11 @@ const untilReady = () =>
 
 /** Openings are dealt with one after the other: a link must not overtake the lock that is due before it. */
 function inTurn(work: () => Promise<unknown>) {
+  const isWanted = starts.begin();
   const turn = lastOpening.then(untilReady);
-  const mine = turn.then(work);
+  const mine = turn.then(() => (isWanted() ? work() : undefined));
   const done = mine.catch(errorReporter.captureException);
-  lastOpening = turn.then(() => Promise.race([done, wait(LONGEST_TURN)]));
+  lastOpening = turn.then(() => within(done, LONGEST_TURN)).catch(() => {});
   return mine;
 }
 
@@ -65,10 +69,13 @@ export const appStart = {
   /** False until the first opening of the app was dealt with: it decides whether a link takes the first flow's place. */
   isAppLoadedRef,
 
+  /** Gives the test whether no other start has begun anew: what belongs to an earlier one leads nowhere. */
+  untilStartedAgain: starts.begin,
+
   /** One start at a time. Whoever asks for another meanwhile joins it. */
   run(start: () => Promise<void>) {
     if (currentRun) return currentRun;
-    const mine = start().finally(() => {
+    const mine = givenUp.then(start).finally(() => {
       if (currentRun === mine) currentRun = null;
     });
     currentRun = mine;
@@ -88,20 +95,34 @@ export const appStart = {
     wakeUp();
     if (isFirst) await firstOpening.promise;
   },
-  runFirstFlow: async () => (await firstFlow.promise)(),
+  /** Tells whether the first flow came through, so that a link can go on from there. */
+  async runFirstFlow() {
+    const isWanted = starts.begin();
+    await (await firstFlow.promise)();
+    if (isWanted()) isAppLoadedRef.current = true;
+    return isWanted() && !hasFailed;
+  },
 
   /** Something that everything else needs couldn't be loaded: what opens the app now waits for the next start. */
   fail() {
     isStarted = false;
     hasFailed = true;
+    RootContext.getState().setHideApp(false); // the page that says so must be seen
   },
   hasFailed: () => hasFailed,
 
   /** All pages give way to something else. When they come back, the app starts anew and is opened as it was. */
   startAgain() {
+    starts.reset();
     isStarted = false;
+    hasFailed = false;
     isAppLoadedRef.current = false;
+    // It may be renewing the tokens, or loading with them. The next one waits until it has come to its end.
+    if (currentRun) givenUp = currentRun.catch(() => {});
     currentRun = null;
+    firstOpening.settle(null);
+    for (const goOn of waiting) goOn();
+    waiting.clear();
     firstFlow = later();
     firstOpening = later();
     takeFirstAgain();
@@ -114,7 +135,7 @@ export const appStart = {
 
   /**
    * Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop.
-   * `note` hears of each at once, `handle` when it can be dealt with.
+   * `note` hears of each at once, and of each return before the link service does; `handle` when it can be dealt with.
    */
   followOpenings(handle: (opening: AppOpen) => Promise<unknown>, note: () => unknown = () => {}) {
     let silence: ReturnType<typeof setTimeout>;
@@ -133,7 +154,9 @@ export const appStart = {
 
     const stopListening = onAppOpen(take);
     const states = onAppStateChange((state) => {
-      if (state === 'active' && isAppLoadedRef.current) expect(PATIENCE_ON_RETURN);
+      if (state !== 'active') return;
+      void note(); // at once: whoever leaves again overwrites when they left before
+      expect(first ? PATIENCE_ON_RETURN : PATIENCE_AT_START);
     });
     expect(PATIENCE_AT_START);
     return () => {

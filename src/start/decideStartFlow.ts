@@ -3,10 +3,11 @@ import { isUnanswered } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';
-import { clearAppAuthentication, untilSignInChanges } from './appAuthentication';
-import { getIsAuthTimedOut } from './appLoginTimeout';
+import { untilSignInChanges } from './appAuthentication';
+import { lockIfTimedOut } from './appLoginTimeout';
 import type { Flow } from './appStart';
 import { readOTPStatus } from './dashboardHydration';
+import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
 
 /** Decides what the customer sees first. Null: nobody could tell who is signed in. */
@@ -20,7 +21,7 @@ export async function decideStartFlow(): Promise<Flow | null> {
   if (!isSameCustomer()) return loginFlow; // logged out meanwhile: the new tokens must not undo that
   if (!refreshed.isOk()) {
     if (isUnanswered(refreshed.getFailure())) return null;
-    await clearAppAuthentication();
+    await resetAppState();
     return loginFlow;
   }
   const credentials = refreshed.getSuccess();
@@ -28,8 +29,6 @@ export async function decideStartFlow(): Promise<Flow | null> {
   await storage.setHALMAuthCredentials(credentials);
   await readOTPStatus();
 
-  if (await storage.getIsLocked()) return loginFlow;
-  if (!(await getIsAuthTimedOut())) return dashboardFlow;
-  await storage.setIsLocked(true);
-  return loginFlow;
+  await lockIfTimedOut();
+  return (await storage.getIsLocked()) ? loginFlow : dashboardFlow;
 }

@@ -13,16 +13,23 @@ export async function showFailure(wasConnectionLost = false) {
   else NavigationService.navigate('ErrorModalPage');
 }
 
-/** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile. */
-export async function loadThen(load: () => Promise<Result<unknown, unknown>>, open: () => void) {
+/** Gives the test whether what loads now may still open its page: the customer is the same, and so is the start. */
+export function untilUnwanted() {
   const isSameCustomer = untilSignInChanges();
+  const isSameStart = appStart.untilStartedAgain();
+  return () => isSameCustomer() && isSameStart();
+}
+
+/** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile. */
+export async function loadThen(load: () => Promise<Result<unknown, unknown>>, open: () => unknown) {
+  const isWanted = untilUnwanted();
   let wasConnectionLost = false;
   const stopWatching = RootContext.subscribe(() => {
     wasConnectionLost ||= !RootContext.getState().isConnected;
   });
   const [result] = await Promise.all([load(), loadAppFonts()]);
   stopWatching();
-  if (!isSameCustomer()) return;
-  if (result.isOk()) open();
+  if (!isWanted()) return;
+  if (result.isOk()) await open();
   else await showFailure(wasConnectionLost);
 }

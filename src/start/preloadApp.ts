@@ -7,6 +7,7 @@ import { SDKContext } from '../client/SDKContext';
 import { getInstallationTime } from '../native/device';
 import * as errorReporter from '../native/errorReporter';
 import { isOffline } from '../native/network';
+import { lockIfTimedOut } from './appLoginTimeout';
 import { appStart } from './appStart';
 import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
@@ -22,17 +23,19 @@ async function chooseEnvironment() {
 }
 
 async function start() {
+  const isWanted = appStart.untilStartedAgain();
   try {
+    await lockIfTimedOut(); // first of all: whoever leaves meanwhile overwrites when they left before
     if (await isOffline()) return NavigationService.navigate('NoNetworkModalPage');
     await storage.clearLeftovers(await getInstallationTime());
     await chooseEnvironment();
     const flow = await decideStartFlow();
-    await (flow ? appStart.begin(flow) : showFailure());
+    if (isWanted()) await (flow ? appStart.begin(flow) : showFailure());
   } catch (error) {
     const message = 'Something went wrong preloading... falling back to the buy flow.';
     Actioner.trigger(keyDefs.ERROR, { message, error });
     errorReporter.captureException(error);
-    await appStart.begin(buyFlow);
+    if (isWanted()) await appStart.begin(buyFlow);
   }
 }
 

@@ -1,10 +1,13 @@
 import { NavigationService } from '../base/NavigationService';
 import type { RouteParams } from '../base/routeParams';
 import { localStorageService as storage } from '../client/localStorageService';
+import { RootContext } from '../client/RootContext';
 import { SDKContext } from '../client/SDKContext';
 import { accountPreferences } from '../stores/account/accountStorageService';
 import { BuyContext } from '../stores/buy/BuyContext';
 import { clearAppAuthentication } from './appAuthentication';
+import { untilLocked } from './appLoginTimeout';
+import { appStart } from './appStart';
 import { dashboardHydration } from './dashboardHydration';
 import { loadThen, showFailure } from './loadThen';
 import { logOut } from './logOut';
@@ -14,16 +17,24 @@ type LoginParams = NonNullable<RouteParams['LoginPage']>;
 
 const { halmAuthCredentialsRef } = SDKContext.getState();
 
-/** To the welcome page, signed out. */
+/** To the welcome page, signed out. Who wasn't signed in keeps what they have begun, such as a talk with support. */
 export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
-  await clearAppAuthentication();
+  await ((await storage.getHALMAuthToken()) ? resetAppState() : clearAppAuthentication());
   await loadThen(BuyContext.getState().hydrate, () =>
     NavigationService.navigate('WelcomeCarouselPage', { disableNavbarAnimation: true, ...params }),
   );
 }
 
-/** To the home page of whoever is signed in. */
-export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate('TabHome'));
+/** To the home page of whoever is signed in. A lock that has fallen due meanwhile comes right after it. */
+export async function dashboardFlow() {
+  const isUnlocked = untilLocked();
+  await loadThen(dashboardHydration, async () => {
+    const isLate = !isUnlocked();
+    if (isLate) RootContext.getState().setHideApp(true);
+    NavigationService.navigate('TabHome');
+    if (isLate) await loginFlow();
+  });
+}
 
 /** What follows a sign-in or an unlock, unless somebody else goes on. */
 export async function onLogin() {
@@ -50,12 +61,15 @@ let loginFlows = 0;
 
 /** To the PIN page, or to the login page; from there to the home page, unless the caller goes on elsewhere. */
 export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: false, transitionContentIn: false }) {
+  const isWanted = appStart.untilStartedAgain();
   loginFlows += 1;
   const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {
     loginFlows -= 1;
   });
-  if (page) NavigationService.navigate(page, { onLogin, ...params });
-  else await showFailure();
+  if (!isWanted()) return;
+  if (!page) return showFailure();
+  NavigationService.navigate(page, { onLogin, ...params });
+  RootContext.getState().setHideApp(false);
 }
 
 /** When the back end no longer accepts the customer's tokens. */

@@ -13,6 +13,7 @@ declare module 'react-native-freshchat-sdk' {
   }
   export const Freshchat: {
     EVENT_UNREAD_MESSAGE_COUNT_CHANGED: string;
+    EVENT_USER_INTERACTED: string;
     init(config: FreshchatConfig): void;
     getFreshchatUserId(callback: (id: string) => void): void;
     setUserWithIdToken(token: string, onFailure: OnFailure): void;
@@ -21,6 +22,7 @@ declare module 'react-native-freshchat-sdk' {
     setUserProperties(properties: Record<string, string>, onFailure: OnFailure): void;
     resetUser(): void;
     showConversations(): void;
+    dismissFreshchatViews(): void;
     showFAQs(options?: FaqOptions): void;
     getUnreadCountAsync(callback: (answer: { count: number; status: boolean }) => void): void;
     addEventListener(event: string, listener: () => void): void;

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { FaqOptions, Freshchat, FreshchatConfig } from 'react-native-freshchat-sdk';
 import type { Chat } from './types';
 
@@ -21,6 +22,10 @@ const chat = {
     if (filter) Object.assign(options, { tags: filter.tags, filteredViewTitle: filter.title, filterType: filter.type });
     Freshchat.showFAQs(options);
   },
+  close: () => Freshchat.dismissFreshchatViews(),
+  onUseElsewhere(listener) {
+    if (Platform.OS === 'android') Freshchat.addEventListener(Freshchat.EVENT_USER_INTERACTED, listener);
+  },
   getUnreadCount: () => new Promise((resolve) => Freshchat.getUnreadCountAsync(resolve)),
   onUnreadCountChange: (listener) =>
     Freshchat.addEventListener(Freshchat.EVENT_UNREAD_MESSAGE_COUNT_CHANGED, () => listener()),
@@ -41,6 +46,8 @@ export const {
   resetUser,
   showConversations,
   showFAQs,
+  close,
+  onUseElsewhere,
   getUnreadCount,
   onUnreadCountChange,
   trackEvent,

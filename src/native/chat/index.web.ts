@@ -7,9 +7,13 @@ const tell =
   (...data: unknown[]) =>
     report('chat', call, data);
 
+let opened = new AbortController();
+
 const open = (title: string) => {
   report('chat', 'open', title);
-  showSheet({ title, text: 'On a phone, the chat service’s own screen opens here.', buttons: ['Close'] });
+  opened = new AbortController();
+  const text = 'On a phone, the chat service’s own screen opens here.';
+  void showSheet({ title, text, buttons: ['Close'], closing: opened.signal });
 };
 
 const chat: Chat = {
@@ -22,6 +26,8 @@ const chat: Chat = {
   resetUser: tell('reset user'),
   showConversations: () => open('Support chat'),
   showFAQs: (filter) => open(filter ? `Questions and answers: ${filter.title}` : 'Questions and answers'),
+  close: () => opened.abort(),
+  onUseElsewhere: () => {},
   getUnreadCount: async () => ({ count: 0, status: true }),
   onUnreadCountChange: () => {},
   trackEvent: tell('event'),
@@ -40,6 +46,8 @@ export const {
   resetUser,
   showConversations,
   showFAQs,
+  close,
+  onUseElsewhere,
   getUnreadCount,
   onUnreadCountChange,
   trackEvent,

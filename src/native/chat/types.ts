@@ -14,6 +14,10 @@ export type Chat = {
   resetUser(): void;
   showConversations(): void;
   showFAQs(filter?: { tags: string[]; title: string; type: string } | null): void;
+  /** Closes the service's screens, if one is open. */
+  close(): void;
+  /** Android takes those screens for another app: it doesn't tell when the customer comes back to one, only this does. */
+  onUseElsewhere(listener: () => void): void;
   getUnreadCount(): Promise<{ count: number; status: boolean }>;
   onUnreadCountChange(listener: () => void): void;
   trackEvent(name: string, properties: Record<string, string>): void;

@@ -5,6 +5,8 @@ type Sheet = {
   text?: string;
   /** The first one agrees. */
   buttons: string[];
+  /** Closes the sheet from outside. */
+  closing?: AbortSignal;
 };
 
 const looks = {
@@ -28,7 +30,7 @@ function make(tag: string, look: keyof typeof looks, textContent = '') {
  * Stands in the browser for the screens that the phone or a service shows over the app. Resolves the pressed button, or
  * null when the sheet was closed without one. Where nobody could press, the first button counts.
  */
-export function showSheet({ title, text, buttons }: Sheet): Promise<string | null> {
+export function showSheet({ title, text, buttons, closing }: Sheet): Promise<string | null> {
   if (typeof HTMLDialogElement === 'undefined') return Promise.resolve(buttons[0]);
   const sheet = make('dialog', 'sheet') as HTMLDialogElement;
   const form = make('form', 'form') as HTMLFormElement;
@@ -45,6 +47,7 @@ export function showSheet({ title, text, buttons }: Sheet): Promise<string | nul
     sheet.close();
     return true;
   });
+  closing?.addEventListener('abort', () => sheet.close());
   return new Promise((resolve) => {
     sheet.addEventListener('close', () => {
       backButton.remove();

@@ -1,14 +1,16 @@
 import { makeRouteNameMap, NavigationService } from '../../base/NavigationService';
+import { untilState } from '../../base/untilState';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { RootContext } from '../../client/RootContext';
 import { SDKContext } from '../../client/SDKContext';
 import type { AppOpen } from '../../native/attribution/types';
 import * as errorReporter from '../../native/errorReporter';
 import { openSettings } from '../../native/links';
-import { clearIsAuthedTimedOut, getIsAuthTimedOut } from '../../start/appLoginTimeout';
+import { clearIsAuthedTimedOut, getIsAuthTimedOut, lockIfTimedOut } from '../../start/appLoginTimeout';
 import { appStart } from '../../start/appStart';
 import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
 import { dashboardFlow, loginFlow } from '../../start/startFlows';
+import { BuyContext } from '../../stores/buy/BuyContext';
 import { FreshContext } from '../../stores/chat/FreshContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { type DeepLink, forward } from './forward';
@@ -24,9 +26,7 @@ class NotStarted extends Error {}
 
 const routeDefs = makeRouteDefs({
   async startApp() {
-    await appStart.runFirstFlow();
-    isAppLoadedRef.current = true;
-    if (appStart.hasFailed()) throw new NotStarted();
+    if (!(await appStart.runFirstFlow())) throw new NotStarted();
   },
   redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
 });
@@ -43,13 +43,19 @@ const isLockDue = async () =>
   halmAuthCredentialsRef.current !== null &&
   ((await getIsAuthTimedOut()) || ((await storage.getIsLocked()) && !isLockShown()));
 
+/** Whatever shows something of the customer's goes out of sight, until the lock is there. */
+function cover() {
+  FreshContext.getState().closeChat(); // it lies above all pages
+  RootContext.getState().setHideApp(true);
+}
+
 /** Stores the lock at once, whenever it can be shown. */
 export async function lockIfDue() {
-  if (halmAuthCredentialsRef.current && (await getIsAuthTimedOut())) await lock();
+  if (await lockIfTimedOut()) cover();
 }
 
 async function lock() {
-  FreshContext.getState().hideChatModal(); // it lies above all pages, with the customer's messages
+  cover();
   await storage.setIsLocked(true);
 }
 
@@ -96,7 +102,6 @@ async function dispatch(action: Action, link?: DeepLink | null) {
   const done = handlers[action](link!);
   isAppLoadedRef.current = true;
   void clearIsAuthedTimedOut();
-  RootContext.getState().setHideApp(false);
   await done;
 }
 
@@ -151,8 +156,7 @@ const isFollowable = (params: LinkParams) =>
   !params['+non_branch_link'] &&
   params.tarvel_app_screen_name;
 
-/** Decides what an opening of the app leads to. */
-export async function onOpenComplete({ error, params = {} }: AppOpen) {
+async function followOpening({ error, params = {} }: AppOpen) {
   if (!error && params.OS_SETTINGS) {
     await startOrLock();
     return dispatch(ACTIONS.OS_SETTINGS);
@@ -164,5 +168,12 @@ export async function onOpenComplete({ error, params = {} }: AppOpen) {
     data: { screenName: params.tarvel_app_screen_name }, // the rest may hold tokens
     level: 'log',
   });
+  // Its page would take away the one that says whether the order was placed.
+  await untilState(BuyContext, ({ isOnboarding }) => !isOnboarding);
   await followLink(params);
+}
+
+/** Decides what an opening of the app leads to. A lock that has fallen due meanwhile comes right after it. */
+export async function onOpenComplete(opening: AppOpen) {
+  await followOpening(opening).finally(() => RootContext.getState().isAppHidden && dispatch(ACTIONS.FORCE_LOCK));
 }

@@ -1,8 +1,7 @@
 import { SDKContext } from '../../client/SDKContext';
 import { type Result, Success } from '../../models/SDKModels';
-import { untilSignInChanges } from '../../start/appAuthentication';
 import { dashboardHydration } from '../../start/dashboardHydration';
-import { showFailure } from '../../start/loadThen';
+import { showFailure, untilUnwanted } from '../../start/loadThen';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { LinkTarget } from './linkActions';
@@ -22,7 +21,7 @@ const smartHydrate: Record<
   NONE: async () => Success(),
 };
 
-type Prepared = Partial<Awaited<ReturnType<typeof prepareRetailOrder>>>;
+type Prepared = Partial<NonNullable<Awaited<ReturnType<typeof prepareRetailOrder>>>>;
 
 /** Loads the stores behind a waiting page. Gives what goes to the link's page, or a notice in its place; null: nothing came. */
 async function prepare({ hydration, params }: DeepLink): Promise<Prepared | null> {
@@ -43,9 +42,9 @@ const needsSecurityCode = () =>
 
 /** Opens the link's page, after a security code where the link asks for one. */
 export async function forward(link: DeepLink, { asksForCode = false } = {}) {
-  const isSameCustomer = untilSignInChanges();
+  const isWanted = untilUnwanted();
   const prepared = await prepare(link);
-  if (!isSameCustomer()) return;
+  if (!isWanted()) return;
   if (!prepared) return showFailure();
   const { notice, ...more } = prepared;
   if (notice) return openRoute('DynamicModalPage', { config: notice });

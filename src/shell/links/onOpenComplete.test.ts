@@ -1,9 +1,11 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as phone from '../../native/links';
 import { appStart } from '../../start/appStart';
 import { openedPages } from '../../start/openedPages';
 import { resetAppState } from '../../start/resetAppState';
+import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { onOpenComplete } from './deepLinkService';
 
@@ -41,6 +43,7 @@ describe('links to pages of their own kind', () => {
     ['ada', 'ConfirmReplacementSIMPage', swap('esim_physical'), ['ReasonReplacementSIMPage']],
     ['ada', 'ConfirmReplacementSIMPage', {}, ['ReasonReplacementSIMPage']],
     ['ada', 'IntlRoamingProductPage', {}, ['IntlRoamingPurchaseSummaryPage']],
+    ['nina', 'IntlRoamingProductPage', {}, []],
     ['nina', 'ProfilePage', {}, ['ProfilePage']],
     ['ada', 'ProfilePage', {}, ['LoadingModal', 'OTPCodeInputModalPage']],
     ['ada', 'UseEmailVerifiedPage', {}, ['LoadingModal', 'OTPCodeInputModalPage']],
@@ -57,6 +60,17 @@ test('after the security code the link’s page gets what the link brought', asy
   await follow('UseEmailVerifiedPage', { tarvel_app_custom_data: '00123' });
   pages.last().params.onSuccess();
   expect(pages.last()).toMatchObject({ name: 'UseEmailVerifiedPage', params: { tarvelAppCustomData: '00123' } });
+});
+
+test('a link waits until it is known whether the order was placed', async () => {
+  const { onboard, onboardingDetails } = BuyContext.getState();
+  const order = onboard(onboardingDetails);
+  const opening = follow('BuyPlanSummaryPage');
+  await wait(0);
+  expect(pages.names()).toEqual([]);
+  await order;
+  await opening;
+  expect(pages.names()).toEqual(['LoadingModal', 'BuyPlanSummaryPage']);
 });
 
 describe('after a day away', () => {
@@ -112,6 +126,12 @@ describe('the link on a SIM from a shop', () => {
     await scan('8961031000030001');
     expect(pages.last().params.config.title).toBe('Oh dear...');
     expect(pages.last().params.config.subtitle).not.toMatch(/incorrect/);
+  });
+
+  test('opens no page without plans', async () => {
+    sandbox.goWrong('GET products');
+    await scan('8961031000030001');
+    expect(pages.names()).toEqual(['LoadingModal', 'ErrorModalPage']);
   });
 
   test('leads to the plans that it can have', async () => {

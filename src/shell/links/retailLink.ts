@@ -17,7 +17,7 @@ function explainRefusal({ simChannel, retailBlocked }: SIMQuery) {
   return retailBlocked ? simNotices.locked() : null;
 }
 
-/** Prepares the order for a SIM from a shop. Gives what the plan page has to know of it, or what to tell the customer. */
+/** Prepares the order for a SIM from a shop. Gives what the plan page has to know of it, or what to tell the customer; null: no plans came. */
 export async function prepareRetailOrder(simNumber: string, code?: string) {
   const result = await currentClient().checkSim(simNumber);
   if (!result.isOk()) return { notice: explainFailure(result.getFailure(), simNumber) };
@@ -25,6 +25,6 @@ export async function prepareRetailOrder(simNumber: string, code?: string) {
   const refusal = explainRefusal(known);
   if (refusal) return { notice: refusal };
   const { sim, msisdn, simProductId } = known;
-  await BuyContext.getState().hydrateRetailFlow(sim, msisdn, simProductId, code);
-  return { simProductId };
+  const loaded = await BuyContext.getState().hydrateRetailFlow(sim, msisdn, simProductId, code);
+  return loaded.isOk() ? { simProductId } : null;
 }

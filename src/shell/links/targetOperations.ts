@@ -63,6 +63,7 @@ export function makeTargetOperations({ startApp }: StartOperations) {
 
     async forwardIntlRoamingProductPage() {
       await startIfNeeded();
+      if (!isActivated()) return;
       const { activeIntlRoamingBoosters } = ServiceContext.getState();
       const [intlRoamingBooster] = activeIntlRoamingBoosters;
       await wait(ARRIVAL);

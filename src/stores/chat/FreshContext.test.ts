@@ -16,6 +16,7 @@ jest.mock('../../native/chat', () => ({
   setUser: (token: string) => mockSent('user', token),
   setUserProperties: () => {},
   resetUser: () => {},
+  close: () => {},
   trackEvent: (_: string, { page, time }: Record<string, string>) => mockSent(page, time),
   showConversations: () => mockSent('conversations'),
 }));
@@ -59,6 +60,14 @@ it('opens no conversation without a token, and doesn’t wait for ever', async (
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent('conversations')).toBe(0);
   expect(chat().chatStatus).toBe(CHAT_ERROR);
+});
+
+it('opens no screen that was on its way when the lock closed the chat', async () => {
+  const opening = Promise.all([chat().showConversations(), chat().showConversations(false)]);
+  chat().closeChat();
+  await jest.advanceTimersByTimeAsync(400);
+  await opening;
+  expect(sent('conversations')).toBe(0);
 });
 
 it('does not name a customer who has left meanwhile', async () => {

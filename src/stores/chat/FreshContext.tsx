@@ -21,6 +21,8 @@ const OPENS_AFTER = 400;
 export type FaqFilter = { tags: string[]; title: string; type: string };
 
 const customer = untilReset();
+/** What is on its way to the chat service's screens opens none once they were closed. */
+const screens = untilReset();
 
 const log = (message: string, data?: object) =>
   errorReporter.breadcrumb({ category: 'freshchat', message, data, level: 'info' });
@@ -82,25 +84,35 @@ const store = makeStore({
       }
     }
 
+    /** Closes the help and the chat service's own screens: they lie above all pages, with the customer's messages. */
+    function closeChat() {
+      screens.reset();
+      set({ showChatModal: false });
+      chat.close();
+    }
+
     return {
+      closeChat,
       setUserWithIdToken,
       getUnreadCount,
       startFreshchatUnreadCountListener: () => chat.onUnreadCountChange(getUnreadCount),
 
       async showConversations(withIdentification = true) {
+        const isWanted = screens.begin();
         if (withIdentification && !(await setUserWithIdToken())) return;
         chat.setUserProperties({ isUserAuthenticated: String(await isSignedIn()) });
         log('Opening Conversations');
         FreshChatPageHistory.send();
         await wait(OPENS_AFTER);
-        chat.showConversations();
+        if (isWanted()) chat.showConversations();
       },
 
       async showFaq(withIdentification = true, filter: FaqFilter | null = null) {
+        const isWanted = screens.begin();
         log('Opening FAQs');
         if (withIdentification && !(await setUserWithIdToken())) return;
         await wait(OPENS_AFTER);
-        chat.showFAQs(filter);
+        if (isWanted()) chat.showFAQs(filter);
       },
 
       openChatModal: () => set({ showChatModal: true }),
@@ -111,6 +123,7 @@ const store = makeStore({
         FreshChatPageHistory.pages = [];
         set({ unreadCount: 0, tokenStatus: TOKEN_NOT_SET, isLoading: false });
         chat.resetUser();
+        closeChat();
       },
     };
   },

@@ -1,0 +1,143 @@
+import { sandboxForTests } from '../../../sandbox/forTests';
+import { AppConfig } from '../../base/AppConfig';
+import { wait } from '../../base/wait';
+import { localStorageService as storage } from '../../client/localStorageService';
+import { RootContext } from '../../client/RootContext';
+import type { AppState } from '../../native/appState/types';
+import type { AppOpen } from '../../native/attribution/types';
+import * as network from '../../native/network';
+import { attachOnBackgroundedHandler } from '../../start/appLoginTimeout';
+import { appStart } from '../../start/appStart';
+import { openedPages } from '../../start/openedPages';
+import { preloadApp } from '../../start/preloadApp';
+import { resetAppState } from '../../start/resetAppState';
+import { lockIfDue, onOpenComplete } from './deepLinkService';
+
+type Listener = (state: AppState) => void;
+jest.mock('../../native/appState', () => {
+  let now: AppState = 'active';
+  const listeners = new Set<Listener>();
+  return {
+    currentAppState: () => now,
+    onAppStateChange(listener: Listener) {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    },
+    turn(state: AppState) {
+      now = state;
+      for (const listener of [...listeners]) listener(state);
+    },
+  };
+});
+const { turn } = jest.requireMock('../../native/appState');
+let mockReport: (opening: AppOpen) => void;
+jest.mock('../../native/attribution', () => ({
+  onAppOpen(listener: typeof mockReport) {
+    mockReport = listener;
+    return () => {};
+  },
+}));
+jest.mock('../../ui/background/positions', () => ({
+  ...jest.requireActual('../../ui/background/positions'),
+  DURATION: 0, // nobody watches the background
+}));
+
+const sandbox = sandboxForTests();
+const pages = openedPages();
+const isOffline = jest.spyOn(network, 'isOffline');
+const realNow = Date.now;
+let ahead = 0;
+let stops: (() => void)[] = [];
+
+async function until(isSo: () => boolean) {
+  for (let i = 0; i < 100 && !isSo(); i += 1) await wait(30);
+}
+
+/** Waits until nothing is under way any more. */
+async function quiet() {
+  const { world } = sandbox;
+  let seen = -1;
+  while (seen !== world.log.length) {
+    seen = world.log.length;
+    await wait(100 + 2 * world.switches.delay);
+  }
+}
+
+/** What customers, their phones and the network do, and what is looked at meanwhile. */
+const steps: Record<string, () => unknown> = {
+  start: () => void preloadApp(),
+  home: () => until(() => pages.names().includes('TabHome')),
+  leave: () => turn('background'),
+  return: () => turn('active'),
+  /** The link service reports how the app was opened. */
+  opening: () => mockReport({}),
+  day: () => {
+    ahead += 25 * 3600 * 1000;
+  },
+  pause: () => wait(300),
+  /** After that a return counts as one without a link. */
+  silence: () => wait(1100),
+  unlock: async () => {
+    await until(() => pages.last()?.name === 'PINCodePage');
+    void pages.last().params.onLogin();
+  },
+  covered: async () => {
+    await wait(10);
+    expect(RootContext.getState().isAppHidden).toBe(true);
+  },
+  offline: () => void isOffline.mockResolvedValue(true),
+  online: () => void isOffline.mockResolvedValue(false),
+  slow: () => {
+    sandbox.world.switches.delay = 250;
+  },
+};
+
+beforeEach(async () => {
+  ahead = 0;
+  turn('active');
+  jest.spyOn(Date, 'now').mockImplementation(() => realNow() + ahead);
+  isOffline.mockResolvedValue(false);
+  Object.assign(AppConfig, { [`BASE_URL_${AppConfig.ENVIRONMENT}`]: `${sandbox.url}/api/v3/` });
+  sandbox.customer('ada').preferences.PINCode = '2580';
+  await storage.setHALMAuthCredentials(sandbox.world.signIn(sandbox.customer('ada')));
+  stops = [attachOnBackgroundedHandler(), appStart.followOpenings(onOpenComplete, lockIfDue)];
+});
+afterEach(async () => {
+  await quiet();
+  for (const stop of stops) stop();
+  appStart.startAgain();
+  await resetAppState();
+  await storage.clearAppStateTstampBG();
+});
+
+describe('whoever was away for a day finds the app locked', () => {
+  test.each([
+    'start opening home / leave day return opening',
+    'start opening home / leave day return silence',
+    'start opening home / leave return leave opening pause day return opening',
+    'start opening home / leave day return leave return opening',
+    'slow start opening pause leave pause home day return opening',
+    'slow start opening pause leave day return home opening',
+    'slow start pause leave day return opening',
+    'leave day return / slow start opening pause leave return opening',
+    'leave day return / offline start pause leave return online start opening',
+    'start opening home slow / leave day return covered opening pause covered',
+    'leave day return / start opening slow unlock pause leave day return opening pause covered',
+  ])('%s', async (story) => {
+    for (const step of story.split(/[ /]+/)) await steps[step]();
+    await quiet();
+    expect(pages.last().name).toBe('PINCodePage');
+    expect(RootContext.getState().isAppHidden).toBe(false);
+    expect(await storage.getIsLocked()).toBe(true);
+  });
+});
+
+test.each([
+  'start opening home / leave return opening',
+  'leave return / start opening home / leave return leave return silence',
+])('whoever was away for a moment finds it open: %s', async (story) => {
+  for (const step of story.split(/[ /]+/)) await steps[step]();
+  await quiet();
+  expect(pages.names()).toEqual(['TabHome']);
+  expect(RootContext.getState().isAppHidden).toBe(false);
+});
