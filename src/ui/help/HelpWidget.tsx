@@ -3,6 +3,7 @@ import { Animated, Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity } 
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
+import { onBackButton } from '../../native/backButton';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../../stores/chat/FreshContext';
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
 import { reportPress } from '../buttons/reportPress';
@@ -42,6 +43,16 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     EventBus.getInstance().addListener(SHOW_HELP_WIDGET, open);
     return () => EventBus.getInstance().removeListener(open);
   }, [openChatModal]);
+
+  // Phones tell the sheet itself of their back button, browsers don't.
+  useEffect(() => {
+    if (!isOpen) return;
+    const handle = onBackButton(() => {
+      hideChatModal();
+      return true;
+    });
+    return () => handle.remove();
+  }, [isOpen, hideChatModal]);
 
   useOnChange(isOpen, () => {
     Animated.timing(shown, { toValue: isOpen ? 1 : 0, duration: fading.duration, useNativeDriver }).start();
