@@ -5,7 +5,6 @@ import { parseArgs } from 'node:util';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { drawPicture } from './content/pictures';
 import { content } from './content/server';
 import { halm } from './halm';
 import { gateway } from './other/gateway';
@@ -48,10 +47,7 @@ function build(world: World, preview?: string) {
   app.route('/id-lookup', idLookup());
   app.route('/sandbox/api', peopleAPI(world));
   app.route('/sandbox/website', website());
-  app.get('/pictures/:file', (c) => {
-    const picture = drawPicture(c.req.param('file').replace(/\.svg$/, ''));
-    return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
-  });
+  app.use('/pictures/*', serveStatic({ root: join(__dirname, 'content') }));
   for (const path of ['/', '/phone']) app.get(path, (c) => c.html(page('frame'))); // the bundler keeps "/" for itself
   app.get('/sandbox/', (c) => c.html(page('page')));
   for (const path of ['/app', '/sandbox']) app.get(path, (c) => c.redirect(`${path}/`));

@@ -9,7 +9,7 @@ const ask = async (path: string) => {
   return (await fetch(`${sandbox.url}/content/spaces/s/environments/master/${path}`, { headers })).json();
 };
 const showsPicture = async ({ fields }: { fields?: { file: { url: string } } }) =>
-  Boolean(fields) && (await fetch(`http:${fields!.file.url}`)).headers.get('Content-Type') === 'image/svg+xml';
+  Boolean(fields) && (await fetch(`http:${fields!.file.url}`)).headers.get('Content-Type') === 'image/png';
 
 test('whatever settings and products name is there, with all its pictures', async () => {
   const { EXPO_PUBLIC_CONTENT_IDS } = parseEnv(readFileSync(`${__dirname}/../../.env`, 'utf8'));

@@ -8,7 +8,7 @@ const assetRecord = (id: string, host: string) => ({
   sys: { id, type: 'Asset' },
   fields: {
     title: id,
-    file: { url: `//${host}/pictures/${assets[id]}.svg`, contentType: 'image/svg+xml', fileName: id },
+    file: { url: `//${host}/pictures/${assets[id]}.png`, contentType: 'image/png', fileName: id },
   },
 });
 
