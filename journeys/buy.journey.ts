@@ -132,12 +132,21 @@ test('a refused card costs nothing, and a good one takes its place', async ({ ap
   expect(orderOf(sandbox, 'refused@new.example').paid).toBe(64.9);
 });
 
-test('an order outlives a lost connection on its last page', async ({ app, sandbox }) => {
+test('an order outlives lost answers, and a lost connection on its last page', async ({ app, sandbox }) => {
   await choosePlan(app, 1);
   await giveDetails(app, 'offline@new.example');
   await app.getByText('Use credit/debit card').click();
+  sandbox.goWrong('GET payment/token', 'refused', { times: 1 });
   await fillCard(app, card.good);
+  await expect(app.getByText('There seems to be a problem here')).toBeVisible();
+  await tap(app, 'Confirm');
   await expect(app.getByText('Nearly done')).toBeVisible();
+  sandbox.goWrong('POST auth/name/validate', 'refused', { times: 1 });
+  await tap(app, 'First name Noor');
+  await tap(app, 'Edit');
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await tap(app, 'Edit');
+  await expect(app.getByText('Nearly done')).toBeInViewport();
   await app.context().setOffline(true);
   await expect(app.getByText('No network.')).toBeVisible();
   await app.context().setOffline(false);
