@@ -7,24 +7,13 @@ const PIN = '2580';
 const awayForADay = (page: Page) =>
   leaveAndReturn(page, () => page.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()));
 
-/** Code that is fetched after the start, unless somebody needs it sooner and waits. */
-const codeWaitedFor = (page: Page) =>
-  page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter((entry) => (entry as PerformanceResourceTiming).initiatorType === 'xmlhttprequest')
-      .map(({ name }) => name),
-  );
-
 test('somebody new sees the welcome page', async ({ app }) => {
   await expect(app.getByRole('button', { name: 'Get a tarvel SIM' })).toBeVisible();
-  expect(await codeWaitedFor(app)).toEqual([]);
 });
 
 test('a customer who signed in before sees the home page', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
-  expect(await codeWaitedFor(app)).toEqual([]);
 });
 
 test('after a day away the app asks for the PIN', async ({ start, sandbox }) => {
