@@ -9,7 +9,7 @@ import { AppDimensions } from '../../ui/theme/AppDimensions';
 import { Colors } from '../../ui/theme/Colors';
 import { Fonts } from '../../ui/theme/Fonts';
 
-/** In the order of the navigator's tabs. */
+/** In the order of the navigator's tabs. Each icon has a second glyph for the open tab, with "_on" behind its name. */
 const buttons = [
   { label: 'Home', iconRef: 'tarvel', route: 'TabHome' },
   { label: 'Service', iconRef: 'service', route: 'TabService' },

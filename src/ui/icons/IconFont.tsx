@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Colors } from '../theme/Colors';
 import glyphTable from './glyphs.json';
 
+/** To add a glyph, name it in scripts/icons.mjs and run that. */
 const glyphs = new Map(Object.entries(glyphTable));
 
 type Props = {
