@@ -52,6 +52,22 @@ test('whoever comes back to the home sees what has happened meanwhile', async ({
   expect(roaming!.y).toBeLessThan((await planCard(app).boundingBox())!.y);
 });
 
+test('the tabs hide nothing that has the focus', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect(planCard(app)).toContainText('72.0GB');
+  const focus = app.getByTestId('home').locator(':focus');
+  const { y: foot } = (await home(app).boundingBox())!;
+  const feet: number[] = [];
+  for (let i = 0; i < 15; i++) {
+    await app.keyboard.press('Tab');
+    if (!(await focus.count())) continue;
+    const { y, height } = (await focus.boundingBox())!;
+    feet.push(y + height);
+  }
+  expect(feet.length).toBeGreaterThan(5);
+  expect(Math.max(...feet)).toBeLessThanOrEqual(foot);
+});
+
 test('a plan that can’t be read looks like no other, and can be asked for again', async ({ start, sandbox }) => {
   sandbox.goWrong('GET service/products');
   const app = await start({ signedInAs: 'ada' });

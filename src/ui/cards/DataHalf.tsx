@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../icons/IconFont';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
@@ -20,6 +21,9 @@ type Props = {
 
 const FILL_TIME = 1000;
 
+/** On the smallest phones the words need the glyph's place. */
+const HAS_GLYPH = AppDimensions.FULL_WIDTH >= 350;
+
 /** One half of the data pill: how much is used, and what is left. */
 export function DataHalf({ share, delay, color, isPaused, iconRef, iconSize, label, balance }: Props) {
   const percent = Number.isFinite(Number(share)) ? Number(share) : 0;
@@ -34,7 +38,7 @@ export function DataHalf({ share, delay, color, isPaused, iconRef, iconSize, lab
       <Animated.View style={[styles.fill, { width, backgroundColor: color }]} />
       <View style={styles.label}>
         <View style={styles.line}>
-          <IconFont iconRef={iconRef} size={iconSize} />
+          {HAS_GLYPH && <IconFont iconRef={iconRef} size={iconSize} />}
           <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.text}>
             {label}
           </Text>

@@ -33,11 +33,12 @@ export function TabLayout({
   testID = 'tabLayout',
 }: Props) {
   const number = useActivateContext(({ service }) => (service.isActivationCompleted ? service.msisdn : null));
+  const { marginLeft } = StyleSheet.flatten([styles.title, titleStyle]);
   return (
     <SafeAreaView edges={['top']} style={frameStyles.clip}>
       <View testID={testID} style={[frameStyles.column, styles.above]}>
         <ScrollView
-          style={frameStyles.fill}
+          style={[frameStyles.fill, focusInView]}
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -62,7 +63,7 @@ export function TabLayout({
                 </Text>
               )}
             </View>
-            {showNumber && number ? <Text style={styles.number}>{FormatMobile(number)}</Text> : null}
+            {showNumber && number ? <Text style={[styles.number, { marginLeft }]}>{FormatMobile(number)}</Text> : null}
           </View>
           {children}
         </ScrollView>
@@ -73,17 +74,22 @@ export function TabLayout({
 
 const { CONTENT_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT, BOTTOM_INSET } = AppDimensions;
 
+/** Browsers scroll a control that gets the focus clear of the bars that lie over the page. */
+const focusInView: object = {
+  scrollPaddingTop: NAVBAR_HEIGHT + 4,
+  scrollPaddingBottom: TABBAR_HEIGHT + BOTTOM_INSET + 24,
+};
+
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
   content: { minHeight: CONTENT_HEIGHT, paddingBottom: TABBAR_HEIGHT + (BOTTOM_INSET ? BOTTOM_INSET + 20 : 30) },
   heading: { paddingRight: 80 },
   /** In line with the help glyph of the header that floats over the page. */
-  beside: { minHeight: NAVBAR_HEIGHT, justifyContent: 'center' },
+  beside: { minHeight: NAVBAR_HEIGHT, paddingVertical: 6, justifyContent: 'center' },
   title: { marginLeft: 39, fontFamily: Fonts.Euclid_SemiBold, fontSize: 24, color: Colors.BLACK },
   smallTitle: { fontFamily: Fonts.Euclid_Regular, fontSize: 16 },
   number: {
     marginTop: -6,
-    marginLeft: 39,
     minHeight: 20,
     fontFamily: Fonts.Euclid_Regular,
     fontSize: 14,

@@ -17,7 +17,9 @@ import { useUsageSummaryDataProvider } from './useUsageSummaryDataProvider';
 export function TabServiceUsePage() {
   const navigation = useAppNavigation();
   const summary = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
-  const isToSwitch = useServiceContext((store) => store.service.isScheduled && store.hasScheduledPlan);
+  const isToSwitch = useServiceContext(
+    (store) => store.service.isScheduled && store.hasScheduledPlan && store.myScheduledPlan !== null,
+  );
   const pull = usePullToRefresh(() => Promise.all([ServiceContext.getState().hydrate(), summary.retry()]));
 
   return (

@@ -8,8 +8,6 @@ import { Carousel } from '../../../ui/cards/Carousel';
 import { CardUsage } from '../../../ui/cards/plan/CardUsage';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 
-const WIDTH = AppDimensions.FULL_WIDTH - 44;
-
 /** What is left of the customer's data and calls for overseas. */
 export function BoosterUsageSegment() {
   const navigation = useAppNavigation();
@@ -38,8 +36,7 @@ export function BoosterUsageSegment() {
   return (
     <Carousel
       testID="carousel"
-      sliderWidth={WIDTH}
-      itemWidth={WIDTH}
+      itemWidth={AppDimensions.FULL_WIDTH - 44}
       disableSwipeHint
       inactiveSlideScale={1}
       style={styles.strip}
