@@ -89,6 +89,9 @@ test('codes and links are refused when they are wrong, too old or somebody elseâ
   await sandbox.signIn('ada');
   const check = async (otpToken: string) => (await ask('POST service/otp', { otpToken })).status;
   expect((await ask('GET account/otp')).status).toBe(412);
+  const { data: open } = await ask('GET account/limited');
+  const person = { firstName: 'Ada', lastName: 'Active', email: login.username };
+  expect(open).toEqual({ account: expect.anything(), relatedParty: person });
   expect(await check(others)).toBe(400);
   await ask('GET service/otp?force=false');
   expect(await check(sandbox.world.outbox[0].code!)).toBe(200);
