@@ -8,6 +8,7 @@ export function ServiceActions() {
   const navigation = useAppNavigation();
   const may = useServiceContext((store) => ({
     addData: store.canPurchaseDataPackAddon && Boolean(store.availableDataPackAddon.id),
+    addDataText: store.availableDataPackAddon.extraInclusions[0], // with its price
     getCalls: store.canPurchaseIDDAddon && Boolean(store.availableIDDAddon.id),
     removeCalls: store.canRemoveIDDAddon,
     getRoaming: store.canPurchaseIntlRoamingBooster && Boolean(store.availableIntlRoamingBooster.id),
@@ -17,7 +18,7 @@ export function ServiceActions() {
     callsName: store.availableIDDAddon.name,
   }));
   const rows = [
-    { isShown: may.addData, label: AppTexts.TSeP_AddData, route: 'AddDataModalPage' },
+    { isShown: may.addData, label: may.addDataText ?? AppTexts.TSeP_AddData, route: 'AddDataModalPage' },
     {
       isShown: may.getCalls,
       label: AppTexts.TSeP_GetIntCalls,
