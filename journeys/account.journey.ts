@@ -1,5 +1,5 @@
 import { sendVerification } from '../sandbox/world/messages';
-import { button, customerOf, expect, follow, home, openDevMenu, openTab, test } from './journey';
+import { button, customerOf, expect, follow, hasCode, home, openTab, test } from './journey';
 
 test('a page with personal details opens once the code from the SMS is in', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
@@ -47,8 +47,7 @@ test('an address that is not verified yet is corrected once, however often its e
 }) => {
   const nina = customerOf(sandbox, 'nina');
   const app = await start({ signedInAs: 'nina' });
-  await openDevMenu(app);
-  await app.getByText('VerifyEmailStack').click();
+  await button(app, /^Verify your email/).click();
   await expect(app.getByText('nina@demo.example')).toBeVisible();
   await button(app, 'Update email address').click();
   await app.getByLabel('Email address', { exact: true }).fill('nina@new.example');
@@ -66,10 +65,11 @@ test('an address that is not verified yet is corrected once, however often its e
 });
 
 test('a new address counts once its link was opened', async ({ start, sandbox }) => {
-  const ada = customerOf(sandbox, 'ada');
+  const ada = hasCode(customerOf(sandbox, 'ada'));
   const app = await start({ signedInAs: 'ada' });
-  await openDevMenu(app);
-  await app.getByText('UpdateEmailStack').click();
+  await openTab(app, 'Settings');
+  await button(app, 'Profile').click();
+  await app.getByTestId('profile-email').click();
   const email = app.getByLabel('Email address', { exact: true });
   const send = button(app, 'Send verification email');
   await email.fill('nina@demo.example');
@@ -78,13 +78,14 @@ test('a new address counts once its link was opened', async ({ start, sandbox })
   await email.fill('ada@new.con');
   await send.click();
   await expect(app.getByText('Looks like you’ve ended with .con')).toBeVisible();
-  await send.click();
+  sandbox.world.switches.delay = 1000;
+  await Promise.all([app.waitForRequest('**/account/email/otp*'), send.click()]);
+  await app.goBack(); // leads nowhere, so that the customer learns that it was sent
   await expect(app.getByText('Check your email')).toBeVisible();
+  sandbox.world.switches.delay = 0;
   expect(ada.email).toBe('ada@demo.example');
 
   await follow(app, sandbox.world.outbox[0].link);
-  await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
-  await button(app, 'Continue').click();
   await expect(app.getByText('Email address verified')).toBeVisible();
   expect(ada.email).toBe('ada@new.con');
 });
@@ -102,10 +103,15 @@ test('a promo code is checked once, however often it is sent', async ({ start, s
   expect(sandbox.world.log.filter(({ request, status }) => request === 'GET campaigns' && status === 404)).toHaveLength(
     1,
   );
-  await code.fill('welcome10');
-  await expect(code).toHaveValue('WELCOME10');
+  await code.fill('welcome10 '); // as keyboards suggest it
+  await expect(code).toHaveValue('WELCOME10 ');
+  sandbox.goWrong('GET campaigns', 'refused', { times: 1 });
   await code.press('Enter');
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await code.press('Enter'); // nothing is wrong with the code
   await expect(app.getByText('Code applied!')).toBeVisible();
-  await expect(home(app)).toBeVisible();
+  await app.goBack();
   await expect(app.getByText('Code applied!')).toBeHidden();
+  await expect(code).toBeHidden();
+  await expect(home(app)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
+import type { Customer } from '../sandbox/world/Customer';
 import { followAccessibility } from './accessibility';
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -57,6 +58,12 @@ export const tap = (app: Page, name: string | RegExp) => app.getByRole('button',
 
 /** A demo customer, by first name. */
 export const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
+
+/** Lets the app take the customer for one who has just given a security code. */
+export function hasCode(customer: Customer) {
+  customer.otpExpiry = new Date(Date.now() + 900_000).toISOString();
+  return customer;
+}
 
 /** Opens a link while the app runs. */
 export const follow = (app: Page, link?: Record<string, string>) =>

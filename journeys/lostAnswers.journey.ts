@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
 import { sendVerification } from '../sandbox/world/messages';
-import { button, customerOf, expect, follow, home, openDevMenu, openTab, type Sandbox, test } from './journey';
+import { button, customerOf, expect, follow, hasCode, home, openTab, type Sandbox, tap, test } from './journey';
 
 type Case = {
   what: string;
@@ -8,15 +9,34 @@ type Case = {
   request: string;
   /** Up to the press that sends the request. */
   act(app: Page, sandbox: Sandbox): Promise<unknown>;
-  /** What the app says then, which is what holds. */
+  /** What the app says when only the answer got lost, which is what holds. */
   says: string | RegExp;
+  /** What it says when the back end takes too long, so that nobody knows yet. */
+  doubts?: string;
+  /** How the customer finds out what holds. */
+  find?(app: Page, sandbox: Sandbox): Promise<unknown>;
 };
+
+const DOUBT = 'We don’t know yet if that went through';
+
+const pinSwitch = (app: Page) => app.getByRole('switch', { name: '4-digit PIN code' });
+
+async function openSetting(app: Page, name: string) {
+  await openTab(app, 'Settings');
+  await button(app, name).click();
+}
 
 async function enterPIN(app: Page) {
   const field = app.getByLabel('PIN', { exact: true });
   await field.fill('2580');
   await expect(app.getByText('Confirm your PIN')).toBeVisible();
   await field.fill('2580');
+}
+
+async function openLinkAgain(app: Page, { world }: Sandbox) {
+  await button(app, 'Ok').click();
+  await follow(app, world.outbox[0].link);
+  await expect(app.getByText('Email address verified')).toBeVisible();
 }
 
 async function switchSIM(app: Page) {
@@ -46,6 +66,10 @@ const cases: Case[] = [
       await button(app, 'Continue').click();
     },
     says: 'Something went wrong', // the page behind the code, whose link is none
+    async find(app) {
+      await button(app, 'Continue').click(); // the code is spent, but it has opened that page
+      await expect(app.getByText('Something went wrong')).toBeVisible();
+    },
   },
   {
     what: 'the link for the address given at purchase',
@@ -56,6 +80,7 @@ const cases: Case[] = [
       await follow(app, sandbox.world.outbox[0].link);
     },
     says: 'Email address verified',
+    find: openLinkAgain,
   },
   {
     what: 'the link for a new address',
@@ -63,26 +88,67 @@ const cases: Case[] = [
     request: 'PUT account/email/otp',
     async act(app, { world }) {
       const ada = world.findByEmail('ada@demo.example')!;
-      ada.account.account.newUnverifiedEmail = 'ada@new.example';
-      const token = world.issue('email', ada, { data: 'ada@new.example' });
-      await follow(app, { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token });
-      await expect(app.getByLabel('Enter security code')).toHaveValue(/^\d{6}$/);
-      await button(app, 'Continue').click();
+      const to = 'ada@new.example';
+      ada.account.account.newUnverifiedEmail = to;
+      const token = world.issue('email', ada, { data: to });
+      const link = { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token };
+      world.send({ kind: 'E-mail', to, subject: 'Confirm your new e-mail address', link });
+      await follow(app, link);
     },
     says: 'Email address verified',
+    find: openLinkAgain,
+  },
+  {
+    what: 'a new address',
+    customer: 'ada',
+    request: 'GET account/email/otp',
+    async act(app) {
+      await openSetting(app, 'Profile');
+      await app.getByTestId('profile-email').click();
+      await app.getByLabel('Email address', { exact: true }).fill('ada@new.example');
+      await button(app, 'Send verification email').click();
+    },
+    says: 'Check your email',
+    async find(app, sandbox) {
+      const { account } = customerOf(sandbox, 'ada').account;
+      await expect.poll(() => account.newUnverifiedEmail).toBe('ada@new.example');
+      await button(app, 'Close').click();
+      await expect(app.getByTestId('profile-email')).toContainText('ada@new.example');
+    },
   },
   {
     what: 'a corrected address',
     customer: 'nina',
     request: 'PUT account/email',
     async act(app) {
-      await openDevMenu(app);
-      await app.getByText('VerifyEmailStack').click();
+      await button(app, /^Verify your email/).click();
       await button(app, 'Update email address').click();
       await app.getByLabel('Email address', { exact: true }).fill('nina@new.example');
       await button(app, 'Send verification email').click();
     },
     says: 'Check your email',
+    async find(app) {
+      await button(app, 'Send verification email').click();
+      await expect(app.getByText('Check your email')).toBeVisible();
+    },
+  },
+  {
+    what: 'another name',
+    customer: 'ada',
+    request: 'PATCH account',
+    async act(app) {
+      await openSetting(app, 'Profile');
+      await app.getByTestId('profile-preferredName').click();
+      await app.getByTestId('edit-input').fill('Addie');
+      await button(app, 'Save').click();
+    },
+    says: 'Addie',
+    async find(app, sandbox) {
+      const { relatedParty } = customerOf(sandbox, 'ada').account;
+      await expect.poll(() => relatedParty.preferredName).toBe('Addie');
+      await button(app, 'Close').click();
+      await expect(app.getByTestId('profile-preferredName')).toContainText('Addie');
+    },
   },
   {
     what: 'a new PIN',
@@ -90,31 +156,90 @@ const cases: Case[] = [
     request: 'POST account/preferences',
     async act(app) {
       await follow(app, { tarvel_app_screen_name: 'SecurityPage' });
-      await app.getByRole('switch', { name: '4-digit PIN code' }).click();
+      await pinSwitch(app).click();
       await enterPIN(app);
     },
     says: 'Your PIN is set',
+    async find(app) {
+      await button(app, 'OK').click();
+      await expect(pinSwitch(app)).toBeChecked();
+    },
+  },
+  {
+    what: 'a new password',
+    customer: 'ada',
+    request: 'POST auth/password',
+    async act(app) {
+      await openSetting(app, 'Security settings');
+      await button(app, 'Change password').click();
+      for (const [page, password] of [
+        ['current-password', DEMO_PASSWORD],
+        ['new-password', 'Fresh1234'],
+      ]) {
+        await app.getByTestId(page).getByLabel('Password', { exact: true }).fill(password);
+        await button(app, 'Next').click();
+      }
+    },
+    says: 'Password updated',
+    doubts: 'Your new password may be set',
+  },
+  {
+    what: 'another way to pay',
+    customer: 'ada',
+    request: 'POST service/payment/method',
+    async act(app) {
+      await follow(app, { tarvel_app_screen_name: 'ChangePaymentMethodStack' });
+      await tap(app, 'Use PayPal');
+      await tap(app, 'Agree & continue');
+    },
+    says: 'PayPal will now be used',
+    async find(app) {
+      await button(app, 'Ok').click();
+      await expect(app.getByTestId('billing-info').getByText('PayPal account')).toBeVisible();
+    },
   },
 ];
 
-for (const { what, customer, request, act, says } of cases) {
-  test(`${what} counts although its answer gets lost`, async ({ start, sandbox }) => {
-    const app = await start({ signedInAs: customer });
-    await expect(home(app)).toBeVisible();
-    sandbox.goWrong(request, 'lost', { times: 1 });
-    await act(app, sandbox);
-    await expect(app.getByText(says).last()).toBeVisible();
-  });
-}
+const mishaps = {
+  lost: 'counts although its answer gets lost',
+  late: 'is not called refused when its answer comes too late',
+};
+
+for (const { what, customer, request, act, says, doubts = DOUBT, find } of cases)
+  for (const mishap of ['lost', 'late'] as const)
+    test(`${what} ${mishaps[mishap]}`, async ({ start, sandbox }) => {
+      if (request !== 'POST service/otp') hasCode(customerOf(sandbox, customer));
+      const app = await start({ signedInAs: customer });
+      await expect(home(app)).toBeVisible();
+      sandbox.goWrong(request, mishap, { times: 1 });
+      await act(app, sandbox);
+      await expect(app.getByText(mishap === 'lost' ? says : doubts).last()).toBeVisible();
+      if (mishap === 'late') await find?.(app, sandbox);
+    });
+
+test('a PIN that is taken off too late for an answer goes from the settings all the same', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = '2580';
+  const app = await start({ signedInAs: 'ada' });
+  await openSetting(app, 'Security settings');
+  sandbox.goWrong('POST account/preferences', 'late', { times: 1 });
+  await pinSwitch(app).click();
+  const doubt = app.getByText(DOUBT);
+  await expect(doubt).toBeVisible();
+  await expect(pinSwitch(app)).not.toBeChecked();
+  await expect(doubt).toBeHidden();
+});
 
 test('a page that comes in place of an answer has set no PIN', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
   await openTab(app, 'Settings');
   await follow(app, { tarvel_app_screen_name: 'SecurityPage' });
-  await app.getByRole('switch', { name: '4-digit PIN code' }).click();
+  await pinSwitch(app).click();
   sandbox.goWrong('POST account/preferences', 'page');
   await enterPIN(app);
-  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await expect(app.getByText(DOUBT)).toBeVisible();
   await expect(app.getByText('Your PIN is set')).toBeHidden();
   expect(customerOf(sandbox, 'ada').preferences.PINCode).toBeUndefined();
 });
@@ -136,5 +261,5 @@ test('whoever can’t know whether the number has moved is told so', async ({ st
   const app = await start({ signedInAs: 'ada' });
   sandbox.goWrong('PUT service/sim', 'refused', { status: 500 });
   await switchSIM(app);
-  await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+  await expect(app.getByText(DOUBT)).toBeVisible();
 });

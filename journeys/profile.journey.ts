@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { Customer } from '../sandbox/world/Customer';
 import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
-import { button, customerOf, expect, openTab, test } from './journey';
+import { button, customerOf, expect, hasCode, openTab, test } from './journey';
 
 const NEW_PASSWORD = 'Fresh1234';
-
-const hasCode = (customer: Customer) => {
-  customer.otpExpiry = new Date(Date.now() + 900_000).toISOString();
-  return customer;
-};
 
 async function openSetting(app: Page, name: string) {
   await openTab(app, 'Settings');

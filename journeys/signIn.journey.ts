@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customerOf, expect, home, test } from './journey';
+import { button, customerOf, expect, home, tap, test } from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -112,6 +112,33 @@ test('Face ID opens a locked app, and the PIN does when it is cancelled', async 
   await expect(home(app)).toBeVisible();
 });
 
+test('Face ID asks nobody who has chosen another way on', async ({ start, sandbox }) => {
+  customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
+  sandbox.world.switches.delay = 1500; // whether it may ask is known only after the choice
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  await button(app, /Sign up/).click();
+  await expect(button(app, 'Get a tarvel SIM')).toBeVisible();
+  await expect(app.getByText('Look at the phone')).toBeHidden();
+});
+
+for (const isFurtherOn of [false, true])
+  test(`help on a locked phone opens nobody’s conversations${isFurtherOn ? ', nor does that of the next page' : ''}`, async ({
+    start,
+    sandbox,
+  }) => {
+    customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+    const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+    await button(app, 'Log in with password').click();
+    if (isFurtherOn) await button(app, 'Forgot your password?').click();
+    await button(app, 'Help').click();
+    await tap(app, /Chat to us/);
+    const reports = sandbox.world.reports as { service: string; call: string }[];
+    const calls = () => reports.filter(({ service }) => service === 'chat').map(({ call }) => call);
+    await expect.poll(calls).toContain('open');
+    const users = calls().filter((call) => call.endsWith('user'));
+    expect(users.slice(-2)).toEqual(['reset user', 'set user']);
+  });
+
 test('reset a forgotten password by the link in the e-mail', async ({ start, sandbox }) => {
   const app = await start(signedOut);
   await button(app, 'Forgot your password?').click();
@@ -129,10 +156,9 @@ test('reset a forgotten password by the link in the e-mail', async ({ start, san
   await button(app, 'Next').click();
   await expect(app.getByText('Something went wrong')).toBeVisible();
   sandbox.goRight();
-  await password.fill('Fresh12345');
-  await button(app, 'Next').click();
+  await button(app, 'Next').click(); // nothing is wrong with the password
   await expect(app.getByText('Password updated')).toBeVisible();
   await button(app, 'Ok').click();
-  await logIn(app, 'ada@demo.example', 'Fresh12345');
+  await logIn(app, 'ada@demo.example', 'Fresh1234');
   await expect(home(app)).toBeVisible();
 });

@@ -22,7 +22,7 @@ const input = () => screen.getByTestId('form-email-input');
 const type = (email: string) => fireEvent.changeText(input(), email);
 const submit = () => fireEvent(input(), 'submitEditing');
 const reply = (result: unknown) => act(async () => replies.shift()!(result as Result<true>));
-const warning = /ended with .con/;
+const warning = /ended with .con - please edit or hit Next/;
 
 test('an address that ends in ".con" is warned about once, and again after an edit', async () => {
   await type('ada@demo.con');
@@ -38,13 +38,16 @@ test('an address that ends in ".con" is warned about once, and again after an ed
   expect(accepted.mock.calls).toEqual([['ad@demo.con']]);
 });
 
-test('a refused address is not sent again before it was edited', async () => {
+test.each([
+  ['a refused address is not sent again before it was edited', 400, 0],
+  ['an address of which nothing was said is sent again', 503, 1],
+])('%s', async (_, statusCode, questions) => {
   await type('Ada@demo.example');
   await submit();
-  await reply(Failure({ message: 'Has an account' }));
-  expect(screen.getByText('Has an account')).toBeTruthy();
+  await reply(Failure({ message: 'That failed', statusCode }));
+  expect(screen.getByText('That failed')).toBeTruthy();
   await submit();
-  expect(replies).toHaveLength(0);
+  expect(replies).toHaveLength(questions);
   expect(accepted).not.toHaveBeenCalled();
 });
 

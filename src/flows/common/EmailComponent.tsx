@@ -66,6 +66,7 @@ export function EmailComponent({
   async function submit(email: string) {
     if (isLoading) return;
     if (!isValidEmailFormat(email) && !isWarned) return setIsWarned(true);
+    setFailure(null);
     if (avoidValidation) return void onSubmit?.(email);
     const isNewest = checks.start();
     setStep('checking');

@@ -1,4 +1,6 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { createClient } from '../../client/Client';
+import { SDKContext } from '../../client/SDKContext';
 import { AccountContext } from './AccountContext';
 
 const sandbox = sandboxForTests();
@@ -28,6 +30,16 @@ it('changes marketing consents together without losing one, and none when refuse
   sandbox.goWrong('POST account/marketing/subscribe');
   expect((await store().changeMarketingChannel('sms', false)).isOk()).toBe(false);
   expect(store().marketingPreferences).toEqual(consents(false, true, true));
+});
+
+it.each([
+  ['counts although its answer got lost', 'lost', undefined],
+  ['is called no refusal while nobody knows', 'late', expect.stringContaining('We don’t know yet')],
+] as const)('a withdrawn consent %s', async (_, mishap, message) => {
+  const { clientRef } = SDKContext.getState();
+  clientRef.current = createClient({ ...clientRef.current.config, requestTimeout: 300 });
+  sandbox.goWrong('POST account/marketing/subscribe', mishap, { times: 1 });
+  expect((await store().changeMarketingChannel('email', false)).getFailure()?.message).toEqual(message);
 });
 
 it('keeps a withdrawn consent withdrawn while the back end still shows the old one', async () => {

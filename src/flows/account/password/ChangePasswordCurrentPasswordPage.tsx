@@ -14,8 +14,9 @@ export function ChangePasswordCurrentPasswordPage() {
   const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<FieldFailure | null>(null);
 
-  const check = (currentPassword: string) =>
-    send(
+  function check(currentPassword: string) {
+    setFailure(null);
+    return send(
       () => currentClient().validatePassword(currentPassword),
       (result) =>
         result.when({
@@ -23,6 +24,7 @@ export function ChangePasswordCurrentPasswordPage() {
           failure: (problem) => setFailure(needsCode(problem) ? null : problem),
         }),
     );
+  }
 
   return (
     <NavBarLayout testID="current-password" insetForFixedNavBar>

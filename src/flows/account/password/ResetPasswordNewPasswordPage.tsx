@@ -25,6 +25,7 @@ export function ResetPasswordNewPasswordPage() {
 
   /** Sent once more when no answer comes. */
   async function change(newPassword: string) {
+    setFailure(null);
     const client = currentClient();
     const first = await client.resetPassword({ newPassword, resetToken });
     if (first.isOk() || !isAnswerLost(first.getFailure())) return first;

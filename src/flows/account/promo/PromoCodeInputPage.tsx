@@ -29,8 +29,9 @@ export function PromoCodeInputPage() {
 
   function submit(typed: string) {
     const code = typed.trim(); // keyboards and pasting put a blank behind it
-    // The keyboard's return key can submit once more while a check runs.
-    if (code && !isLoading) void handleSubmit(code, { setIsLoading, setForcedMessage, navigation });
+    if (!code || isLoading) return; // the keyboard's return key can submit once more while a check runs
+    setForcedMessage(null);
+    void handleSubmit(code, { setIsLoading, setForcedMessage, navigation });
   }
 
   return (
