@@ -10,7 +10,7 @@ async function shareCopy({ path, fileName }: Pdf) {
   const named = `${fs.dirs.CacheDir}/${fileName}`;
   await fs.unlink(named).catch(() => {});
   await fs.cp(path, named);
-  await Share.share({ url: `file://${encodeURI(named)}` });
+  await Share.share({ url: `file://${encodeURI(named)}` }).finally(() => fs.unlink(named).catch(() => {}));
 }
 
 async function addToDownloads({ path, fileName }: Pdf) {

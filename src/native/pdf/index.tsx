@@ -1,16 +1,36 @@
 import { ActivityIndicator } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import type { PdfProps } from './types';
+import { useDocument } from './useDocument';
+
+const { fs } = BlobUtil;
+
+/** The viewer could load the document itself, but then its copy would stay. */
+async function load({ url, headers }: PdfProps) {
+  const path = `${fs.dirs.CacheDir}/document-${Date.now()}.pdf`;
+  const remove = () => fs.unlink(path).catch(() => {});
+  try {
+    const { respInfo } = await BlobUtil.config({ path }).fetch('GET', url, headers);
+    if (respInfo.status !== 200) throw new Error(`The document could not be fetched (${respInfo.status})`);
+    return { path, remove };
+  } catch (error) {
+    await remove();
+    throw error;
+  }
+}
 
 /** The first page of a document. */
-export const PdfView = ({ url, headers, onLoad, onError }: PdfProps) => (
-  <Pdf
-    source={{ uri: url, headers, cache: false }}
-    singlePage
-    trustAllCerts={false} // the headers carry the customer's token
-    renderActivityIndicator={() => <ActivityIndicator />}
-    onLoadComplete={(_, path) => onLoad(path)}
-    onError={onError}
-    style={{ flex: 1, backgroundColor: 'transparent' }}
-  />
-);
+export function PdfView(props: PdfProps) {
+  const path = useDocument(props, load);
+  if (!path) return <ActivityIndicator style={{ flex: 1 }} />;
+  return (
+    <Pdf
+      source={{ uri: `file://${path}` }}
+      singlePage
+      onLoadComplete={() => props.onLoad(path)}
+      onError={props.onError}
+      style={{ flex: 1, backgroundColor: 'transparent' }}
+    />
+  );
+}
