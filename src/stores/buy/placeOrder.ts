@@ -87,7 +87,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     // An earlier order may have been carried out late; another one would be paid for as well.
     const earlier = unanswered && (await lookUp(unanswered));
     if (earlier) return earlier;
-    const hadLoggedIn = await storage.getHasLoggedIn();
+    const hadLoggedIn = unanswered?.hadLoggedIn ?? (await storage.getHasLoggedIn());
     const sent = { order, summary: get().planSummary.data, sentAt: performance.now(), hadLoggedIn };
     // Should the app be closed before the answer comes, its next start opens the log-in page.
     await storage.setHasLoggedIn(true);
