@@ -49,6 +49,16 @@ it('does not take a plan for expired while half of its records are missing', asy
   expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined, canPurchaseDataPackAddon: false });
 });
 
+it('reads the plan that begins with an activation, whoever hears of that first', async () => {
+  await sandbox.signIn('aki');
+  await service().hydrate();
+  await sandbox.happen('aki', 'Finish the activation');
+  await service().getService();
+  expect(service()).toMatchObject({ planLoad: 'loading', planState: undefined });
+  while (service().planLoad === 'loading') await new Promise(setImmediate);
+  expect(service().planState).toBe('ACTIVE');
+});
+
 it('does not wait for a plan that nobody asks for any more', async () => {
   await sandbox.signIn('ada');
   sandbox.goWrong('GET service');
@@ -57,6 +67,15 @@ it('does not wait for a plan that nobody asks for any more', async () => {
   sandbox.goRight();
   await service().hydrate();
   expect(service()).toMatchObject({ planLoad: 'loaded', paymentMethodLoad: 'loaded' });
+});
+
+it('keeps its lists when a reload says the same, so that no page is drawn anew', async () => {
+  await sandbox.signIn('idris');
+  await service().hydrate();
+  const { scheduledProducts, myAddons } = service();
+  await service().hydrate();
+  expect(service().scheduledProducts).toBe(scheduledProducts);
+  expect(service().myAddons).toBe(myAddons);
 });
 
 it('keeps what a friend is worth until there is another answer', async () => {

@@ -146,7 +146,20 @@ const store = makeStore({
       if (isSame() && !result.isOk()) markMissing('failed', 'paymentMethodLoad');
     }
 
-    const getService = () => loadNewest('service', currentClient().getService(), (service) => ({ service }));
+    /** A plan begins with the activation of its service: what was read before says that there is none. */
+    const keepService = (service: Service): Partial<Held> =>
+      service.isActivationCompleted && !get().service.isActivationCompleted
+        ? { service, planLoad: 'not asked' }
+        : { service };
+
+    async function getService() {
+      const result = await loadNewest('service', currentClient().getService(), keepService);
+      if (get().service.isActivationCompleted && get().planLoad === 'not asked') {
+        set({ planLoad: 'loading' });
+        void loadPlan();
+      }
+      return result;
+    }
     const getServiceProducts = async () => {
       const result = await loadPlan();
       return result.isOk() ? Success(result.getSuccess().serviceProducts) : Failure(result.getFailure());
@@ -193,13 +206,14 @@ const store = makeStore({
         return false;
       }
       const service = result.getSuccess();
-      const keepService = () => (isCurrentService() ? { service } : {});
-      // The service says how the plan stands. Before the activation there is no plan to keep.
+      const withService = () => (isCurrentService() ? keepService(service) : {});
+      // The service says how the plan stands. So it waits for the plan, if there is one that it could spoil.
       const isPlanInUse = get().planLoad === 'loaded' && get().service.isActivationCompleted;
-      if (!isPlanInUse) set({ ...keepService(), planLoad: 'loading' });
+      if (!isPlanInUse) set(withService());
+      markMissing('loading', 'planLoad');
       const client = currentClient();
       await Promise.all([
-        loadPlan(isCurrentPlan, isPlanInUse ? keepService : undefined),
+        loadPlan(isCurrentPlan, isPlanInUse ? withService : undefined),
         load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
           availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
         })),
