@@ -15,9 +15,9 @@ const resume: PlanAction = {
 function upgrade(from: Product, to: Product): PlanAction {
   const price = `/${formatPrice(subtractPrices(to.price, from.price))}`;
   const more = `+${Number(to.dataInclusion) - Number(from.dataInclusion)}GB`;
-  const [gain, reported] = to.isUnlimited
-    ? [`to ${to.dataInclusionText}${price}`, `to ${to.dataInclusionText}`]
-    : [`${more}${price}`, `${more}${price}`];
+  const name = to.dataInclusionText || to.name;
+  const [gain, reported] =
+    to.isUnlimited || !to.dataInclusion ? [`to ${name}${price}`, `to ${name}`] : [`${more}${price}`, `${more}${price}`];
   return {
     picture: 'upgrade',
     label: `Upgrade your plan ${gain}`,
