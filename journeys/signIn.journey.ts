@@ -112,13 +112,16 @@ test('Face ID opens a locked app, and the PIN does when it is cancelled', async 
   await expect(home(app)).toBeVisible();
 });
 
-test('Face ID asks nobody who has chosen another way on', async ({ start, sandbox }) => {
+test('Face ID asks nobody who has gone on to another page', async ({ start, sandbox }) => {
   customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
-  sandbox.world.switches.delay = 1500; // whether it may ask is known only after the choice
+  sandbox.world.switches.delay = 1000; // so that the customer is faster than the answers on which the question depends
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  await button(app, /Sign up/).click();
-  await expect(button(app, 'Get a tarvel SIM')).toBeVisible();
+  await button(app, 'Forgot your password?').click();
+  const questions = () => sandbox.world.log.filter(({ request }) => request === 'GET account/preferences');
+  await expect.poll(() => questions().length).toBe(3);
+  await app.waitForTimeout(2000);
   await expect(app.getByText('Look at the phone')).toBeHidden();
+  await expect(app.getByTestId('reset-password-email-input')).toBeVisible();
 });
 
 for (const isFurtherOn of [false, true])
