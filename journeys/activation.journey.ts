@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
-import { customerOf, expect, home, openTab, type Sandbox, tap, test } from './journey';
+import { comeBack, customerOf, expect, home, type Sandbox, tap, test } from './journey';
 
 const fill = (app: Page, testID: string, text: string) => app.getByTestId(testID).last().fill(text);
 const row = (app: Page, name: string) => app.getByTestId('activation-checklist').getByText(name, { exact: true });
-
-/** Whoever comes back to the home sees what has happened. */
-async function comeBack(app: Page) {
-  await openTab(app, 'Settings');
-  await openTab(app, 'Home');
-}
 
 async function happen({ url }: Sandbox, { id }: { id: number }, event: string) {
   const reply = await fetch(`${url}/sandbox/api/customers/${id}/events`, {

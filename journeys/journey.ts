@@ -78,6 +78,12 @@ export const home = (app: Page) => app.getByTestId('tabbar');
 export const openTab = (app: Page, name: 'Home' | 'Service' | 'Impact' | 'Settings') =>
   home(app).getByRole('tab', { name }).click();
 
+/** Whoever comes back to the home sees what has happened. */
+export async function comeBack(app: Page) {
+  await openTab(app, 'Settings');
+  await openTab(app, 'Home');
+}
+
 export async function openDevMenu(app: Page) {
   await openTab(app, 'Settings');
   await app.getByRole('button', { name: 'Dev menu' }).click();

@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
 import { sendVerification } from '../sandbox/world/messages';
-import { button, customerOf, expect, follow, hasCode, home, openTab, type Sandbox, tap, test } from './journey';
+import {
+  button,
+  comeBack,
+  customerOf,
+  expect,
+  follow,
+  hasCode,
+  home,
+  openTab,
+  type Sandbox,
+  tap,
+  test,
+} from './journey';
 
 type Case = {
   what: string;
@@ -20,6 +32,15 @@ type Case = {
 const DOUBT = 'We don’t know yet if that went through';
 
 const pinSwitch = (app: Page) => app.getByRole('switch', { name: '4-digit PIN code' });
+
+/** The page that doesn't know leads to the home, which does as soon as the back end has come to the request. */
+const findAtHome = (way: string, text: string) => async (app: Page) => {
+  await button(app, way).click();
+  await expect(async () => {
+    await comeBack(app);
+    await expect(app.getByText(text)).toBeVisible({ timeout: 3000 });
+  }).toPass();
+};
 
 async function openSetting(app: Page, name: string) {
   await openTab(app, 'Settings');
@@ -197,6 +218,93 @@ const cases: Case[] = [
       await button(app, 'Ok').click();
       await expect(app.getByTestId('billing-info').getByText('PayPal account')).toBeVisible();
     },
+  },
+  {
+    what: 'a replacement SIM',
+    customer: 'ada',
+    request: 'POST service/order/sim',
+    async act(app, { world }) {
+      await openSetting(app, 'Replace or swap your SIM');
+      await app.getByText('I need a replacement physical SIM').click();
+      await button(app, 'Confirm').click();
+      await expect(app.getByText('Check your email')).toBeVisible();
+      await follow(app, world.outbox[0].link);
+      await button(app, 'Yes, order SIM').click();
+    },
+    says: 'Your SIM is on its way!',
+  },
+  {
+    what: 'an eSIM that was set up',
+    customer: 'nina',
+    request: 'PATCH order',
+    async act(app, sandbox) {
+      customerOf(sandbox, 'nina').account.account.isEmailVerified = true;
+      await comeBack(app);
+      await app.getByTestId('todo-esim').click();
+      await button(app, 'Set up your eSIM').click();
+    },
+    says: 'Your eSIM has been set up',
+    find: findAtHome('Ok', 'Your eSIM has been set up'),
+  },
+  {
+    what: 'an activation',
+    customer: 'shay',
+    request: 'POST service/activate',
+    async act(app, sandbox) {
+      customerOf(sandbox, 'shay').account.account.isEmailVerified = true;
+      await comeBack(app);
+      await button(app, 'Activate your tarvel SIM').click();
+    },
+    says: 'Activation in progress',
+    find: findAtHome('Ok', 'Activation in progress'),
+  },
+  {
+    what: 'a change of the order',
+    customer: 'kit',
+    request: 'PATCH order',
+    async act(app) {
+      await button(app, 'I need to make a change to my order').click();
+      await app.getByTestId('change-NewNumber').getByRole('button').last().click();
+      await button(app, 'Confirm').click();
+    },
+    says: 'Your order change is confirmed',
+    find: findAtHome('Done', 'Activate your tarvel service'),
+  },
+  {
+    what: 'a correction for the previous provider',
+    customer: 'mia',
+    request: 'POST portin/resubmit',
+    async act(app) {
+      await button(app, 'Review this info').click();
+      await app.getByTestId('port-number-input').fill('0412345678');
+      await button(app, 'Next').click();
+      await app.getByTestId('prepaid-button').click();
+      await app.getByTestId('port-dob-dob-input').fill('01/02/1980');
+      await button(app, 'Confirm').click();
+    },
+    says: 'An SMS was sent to 0412 345 678',
+    async find(app) {
+      await button(app, 'Confirm').click(); // refused, since the first try has worked
+      await expect(app.getByText('An SMS was sent to 0412 345 678')).toBeVisible();
+    },
+  },
+  {
+    what: 'the end of a swap to an eSIM',
+    customer: 'ada',
+    request: 'DELETE order/esim',
+    async act(app, sandbox) {
+      const { order } = customerOf(sandbox, 'ada');
+      Object.assign(order.sim!, {
+        esimReplacementStatus: 'setup_with_removal',
+        esimActivationCode: 'LPA:1$host$1',
+        iccid: '1',
+      });
+      await comeBack(app);
+      await button(app, 'Cancel swap to eSIM').click();
+      await button(app, 'Ok, please cancel').click();
+    },
+    says: 'You’re looking good',
+    find: findAtHome('Ok', 'You’re looking good'),
   },
 ];
 
