@@ -114,6 +114,18 @@ test('banked data becomes a tree, once, even when the answer gets lost', async (
   await expect(app.getByText('20GB donated for one extra tree')).toBeVisible();
 });
 
+test('a donation without an answer is no failure, and the data bank tells what became of it', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: link('DonateDataPage') });
+  sandbox.goWrong('POST service/donate/tree', 'late', { times: 1 });
+  await button(app, 'Donate 20GB now').click();
+  await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+  await button(app, 'Continue').click();
+  await expect(app.getByText('You currently have 22.0GB in your data bank')).toBeVisible();
+});
+
 test('before the activation there is nothing to donate yet, which is no failure', async ({ start }) => {
   const app = await start({ signedInAs: 'nina', link: link('DonateDataPage') });
   await expect(app.getByText('You currently have 0.0GB in your data bank')).toBeVisible();
