@@ -60,6 +60,8 @@ const config: ExpoConfig = {
       NSPhotoLibraryUsageDescription: photosPermission,
       NSUserTrackingUsageDescription: 'It shows us which advertisements bring people to Tarvel.',
       UIBackgroundModes: ['remote-notification'],
+      // The performance service gets the app's own traces alone: the addresses of some requests name the customer.
+      firebase_performance_instrumentation_enabled: false,
     },
   },
   plugins: [
@@ -89,7 +91,7 @@ const config: ExpoConfig = {
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/messaging',
     '@react-native-firebase/crashlytics',
-    '@react-native-firebase/perf',
+    // None for the performance service: on Android it would measure all requests, and the app's traces don't need it.
     [
       '@sentry/react-native/expo',
       { organization: process.env.SENTRY_ORG ?? 'tarvel', project: process.env.SENTRY_PROJECT ?? 'app' },

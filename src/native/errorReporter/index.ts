@@ -10,8 +10,10 @@ const reporter = {
       sampleRate,
       enableAutoSessionTracking: true,
       sessionTrackingIntervalMillis: sessionTrackingInterval,
-      // The client notes each request itself, without the customer's data that stands in some addresses.
+      // The client notes each request itself, without the customer's data that stands in some addresses. The iPhone's
+      // half of the kit doesn't hear of the function, only of the option, which the kit's types don't know.
       beforeBreadcrumb: (note) => (['xhr', 'fetch', 'http'].includes(note.category ?? '') ? null : note),
+      ...{ enableNetworkBreadcrumbs: false },
     });
   },
   breadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
