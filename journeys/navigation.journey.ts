@@ -1,4 +1,4 @@
-import { expect, follow, home, test } from './journey';
+import { expect, follow, home, openTab, test } from './journey';
 
 test('pages open by name, over each other and back; one with secrets waits for a security code', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
@@ -36,4 +36,17 @@ test('the back button closes the support chat, not the page beneath', async ({ a
   await app.goBack();
   await expect(app.getByText('Support chat')).toBeHidden();
   await app.getByText('Choose your plan').click({ trial: true });
+});
+
+test('the back button closes the help, which leads on to the support chat', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Settings');
+  const help = app.getByText('Help & Support');
+  await help.click();
+  await expect(app.getByText('tarvel FAQs')).toBeVisible();
+  await app.goBack();
+  await expect(app.getByText('tarvel FAQs')).toBeHidden();
+  await help.click();
+  await app.getByText('Chat to us').click();
+  await expect(app.getByText('Support chat')).toBeVisible();
 });

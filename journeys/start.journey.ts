@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { customerOf, expect, home, leaveAndReturn, test } from './journey';
+import { customerOf, expect, home, leaveAndReturn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -28,6 +28,24 @@ test('after a day away the app asks for the PIN', async ({ start, sandbox }) => 
   await expect(app.getByTestId('pin-code')).toBeVisible();
   await app.getByTestId('pin-code').locator('input').fill(PIN);
   await expect(home(app)).toBeVisible();
+});
+
+test('after a day away nothing of the customer shows, and no support chat, until the PIN is there', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Settings');
+  await app.getByText('Help & Support').click();
+  await app.getByText('Chat to us').click();
+  await expect(app.getByText('Support chat')).toBeVisible();
+  sandbox.world.switches.delay = 2000;
+  await awayForADay(app);
+  await expect(app.getByTestId('app-cover')).toBeVisible();
+  await expect(app.getByText('Support chat')).toBeHidden();
+  await expect(app.getByTestId('pin-code')).toBeVisible();
+  await expect(app.getByTestId('app-cover')).toBeHidden();
 });
 
 test('without a PIN it asks for the password, and the session is over', async ({ start, sandbox }) => {
@@ -75,6 +93,16 @@ test.describe('an offered update', () => {
     const app = await start({ signedInAs: 'ada' });
     await app.getByText('No, thanks').click({ timeout: 20_000 });
     await expect(home(app)).toBeVisible();
+  });
+
+  test('a link and the lock survive a declined update', async ({ start, sandbox }) => {
+    customerOf(sandbox, 'nina').preferences.PINCode = PIN;
+    sandbox.world.switches.update = 'offered';
+    const app = await start({ signedInAs: 'nina', link: { tarvel_app_screen_name: 'SecurityPage' } });
+    await app.getByText('No, thanks').click({ timeout: 20_000 });
+    await expect(app.getByText('Security', { exact: true })).toBeVisible();
+    await awayForADay(app);
+    await expect(app.getByTestId('pin-code')).toBeVisible();
   });
 
   test('the link for a new password survives a declined update', async ({ start, sandbox }) => {

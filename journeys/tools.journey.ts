@@ -1,4 +1,4 @@
-import { customerOf, expect, openDevMenu, test } from './journey';
+import { button, customerOf, expect, follow, home, openDevMenu, test } from './journey';
 
 test('a tester activates a service from the developer menu', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'aki' });
@@ -9,10 +9,13 @@ test('a tester activates a service from the developer menu', async ({ start, san
   expect(customerOf(sandbox, 'aki').service!.status).toBe('ACTIVE');
 });
 
-test('whoever finds no answer about eSIMs gets help', async ({ start }) => {
+test('whoever finds no answer about eSIMs gets help', async ({ start, sandbox }) => {
+  sandbox.world.choices['esim support'] = 'failure';
   const app = await start({ signedInAs: 'ada' });
-  await openDevMenu(app);
-  await app.getByRole('button', { name: 'ESIMInfoPage' }).click();
+  await expect(home(app)).toBeVisible();
+  await follow(app, { tarvel_app_screen_name: 'ConfirmReplacementSIMPage', journey_type: 'physical_esim' });
+  await button(app, 'Confirm').click();
+  await button(app, 'Find out more about compatibility').click();
   await app.getByRole('button', { name: 'Chat to us' }).click();
   await expect(app.getByText('tarvel FAQs')).toBeVisible();
   await expect(app.getByText('Setting up your eSIM')).toBeHidden();

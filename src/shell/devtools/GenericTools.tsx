@@ -9,9 +9,6 @@ function captureSentry() {
   showAlert('Thanks for the logs!');
 }
 
-/** Finished pages that no other page opens yet. */
-const pages = ['ESIMInfoPage', 'VerifyEmailStack', 'UpdateEmailStack'] as const;
-
 export function GenericTools() {
   const navigation = useAppNavigation();
   const verifyEmail = () => navigation.navigate('ActivateEmailVerifiedPage', { manuallyGetVerificationToken: true });
@@ -23,11 +20,6 @@ export function GenericTools() {
       <ButtonAction disableBoundingBox showSeparator onPress={verifyEmail}>
         Verify email
       </ButtonAction>
-      {pages.map((name) => (
-        <ButtonAction key={name} disableBoundingBox showSeparator onPress={() => navigation.navigate(name)}>
-          {name}
-        </ButtonAction>
-      ))}
       <ButtonAction disableBoundingBox onPress={captureSentry}>
         Capture Sentry events
       </ButtonAction>

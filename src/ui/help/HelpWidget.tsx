@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { onBackButton } from '../../native/backButton';
+import { platform } from '../../native/device';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../../stores/chat/FreshContext';
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
 import { reportPress } from '../buttons/reportPress';
@@ -59,14 +60,24 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     if (isOpen) void chat.setUserWithIdToken();
   });
 
-  const openFaq = () => {
+  const next = useRef<(() => void) | null>(null);
+  const goOn = () => {
+    next.current?.();
+    next.current = null;
+  };
+  /** iPhones open no screen while the sheet still slides away, and they alone tell when it is gone. */
+  function leaveFor(open: () => void) {
+    next.current = open;
     hideChatModal();
-    void chat.showFaq(false);
+    if (platform !== 'ios') goOn();
+  }
+
+  const openFaq = () => {
+    leaveFor(() => chat.showFaq(false));
     Actioner.trigger(keyDefs.FAQ_OPEN, {});
   };
   const openChat = () => {
-    hideChatModal();
-    void chat.showConversations(false);
+    leaveFor(() => chat.showConversations(false));
     reportPress(AppTexts.HW_ChatTitle);
     const section = NavigationService.getActiveRoute()?.routeName;
     Actioner.trigger(keyDefs.CONTACT_US, { method: 'FAQChatChoice', section });
@@ -75,7 +86,14 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
   return (
     <>
       <Animated.View style={[styles.backdrop, fading.style, { opacity: Animated.multiply(shown, 0.4) }]} />
-      <Modal aria-label="Help" transparent animationType="slide" visible={isOpen} onRequestClose={hideChatModal}>
+      <Modal
+        aria-label="Help"
+        transparent
+        animationType="slide"
+        visible={isOpen}
+        onRequestClose={hideChatModal}
+        onDismiss={goOn}
+      >
         <Pressable aria-label="Close" style={styles.outside} onPress={hideChatModal} />
         <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
           <HelpCard
