@@ -35,7 +35,7 @@ export type InputTextProps = FieldTextOptions & {
   /** Keeps the placeholder while the field has focus. */
   showPlaceholder?: boolean;
   textSize?: number;
-  /** Of a field without a mask. A mask would be cut short of what is pasted with blanks, so it counts for itself. */
+  /** Of a field without a mask. A mask counts by itself, since it drops blanks and the like that are pasted along. */
   maxLength?: number;
   isSecure?: boolean;
   isLoading?: boolean;
