@@ -2,6 +2,7 @@ import { sandboxForTests } from '../../sandbox/forTests';
 import { createClient } from '../client/Client';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
+import * as chat from '../native/chat';
 import { ServiceContext } from '../stores/service/ServiceContext';
 import { decideStartFlow } from './decideStartFlow';
 import { openedPages } from './openedPages';
@@ -50,15 +51,21 @@ describe('what the customer sees first', () => {
     expect(await decideStartFlow()).toBe(loginFlow);
   });
 
-  test('tokens that are refused are dropped, tokens that nobody could check are kept', async () => {
+  test.each(['refused', 'lost'] as const)('tokens are kept when their renewal was %s', async (kind) => {
     await signedIn();
-    sandbox.goWrong('POST auth/token/refresh');
+    sandbox.goWrong('POST auth/token/refresh', kind);
     expect(await decideStartFlow()).toBeNull();
-    expect(await storage.getHALMRefreshToken()).not.toBeNull();
     sandbox.goRight();
+    expect(await decideStartFlow()).toBe(dashboardFlow);
+  });
+
+  test('tokens that are no longer good are dropped, and the chat forgets whose they were', async () => {
+    await signedIn();
     sandbox.world.signOutEverywhere(sandbox.customer('ada'));
+    const forget = jest.spyOn(chat, 'resetUser');
     expect(await decideStartFlow()).toBe(loginFlow);
     expect(await storage.getHALMRefreshToken()).toBeNull();
+    expect(forget).toHaveBeenCalled();
   });
 });
 
