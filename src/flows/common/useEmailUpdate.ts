@@ -47,7 +47,8 @@ export function useEmailUpdate(navigation: AppNavigation, targetRoute: Confirmat
       setChangedTo(email);
       await AccountContext.getState().getAccount(); // the next page names the new address
     }
-    return (await currentClient().resendVerificationEmail()).getFailure();
+    const sent = await currentClient().resendVerificationEmail();
+    return (await settled(sent, async () => false)).getFailure(); // only the customer's inbox tells
   }
 
   async function handleSubmit(email: string) {

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { block } from '../../../base/wait';
+import { isAnswerLost } from '../../../client/failureKinds';
 import type { Outcome } from '../../../client/Outcome';
 import { fillText } from '../../../models/formatters/fillText';
 import type { ErrorResponse } from '../../../models/SDKModels';
 import { ModalPage } from '../../../ui/modal/ModalPage';
+import { inDoubt } from '../../common/inDoubt';
 
 type Props = {
   email: string;
@@ -46,9 +48,10 @@ export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: 
     sending: { iconTheme: theme, iconRef: 'loading', title: AppTexts.ECP_L_Title },
     sent: { iconRef: 'envelope', title: AppTexts.ECP_S_Title, subtitle, ...done },
   };
-  const content =
-    typeof step === 'string'
-      ? contents[step]
-      : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: step.message, ...done };
+  const failed = (failure: ErrorResponse) =>
+    isAnswerLost(failure)
+      ? { ...inDoubt, subtitle: 'Your request got no clear answer. Please look for our email before you try again.' }
+      : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: failure.message };
+  const content = typeof step === 'string' ? contents[step] : { ...failed(step), ...done };
   return <ModalPage theme={theme} iconTheme="salmon" {...content} onClose={onClose} />;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { settled } from '../../../client/fateOf';
 import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
@@ -16,7 +17,7 @@ export function ResetPasswordPage() {
 
   const submit = (email: string) =>
     send(
-      () => currentClient().getResetPasswordEmail(email),
+      async () => settled(await currentClient().getResetPasswordEmail(email), async () => false), // only the inbox tells
       (result) =>
         result.when({
           success: () => navigation.navigate('ResetPasswordConfirmationPage', { email }),

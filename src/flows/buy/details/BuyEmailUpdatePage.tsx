@@ -4,6 +4,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { ComponentLayoutVariant, LayoutVariantContext } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
+import { useStay } from '../../../ui/hooks/useStay';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { EmailComponent } from '../../common/EmailComponent';
@@ -18,6 +19,7 @@ export function BuyEmailUpdatePage() {
   );
 
   useBackButton(() => navigation.goBack());
+  useStay(isLoading); // whoever has left would not hear that the address has changed
 
   return (
     <View style={styles.page}>

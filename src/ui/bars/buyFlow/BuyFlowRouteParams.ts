@@ -14,6 +14,8 @@ export type BuyFlowRouteParams = {
   backgroundPosition?: BackgroundPosition;
   navBarBackgroundColor?: string;
   hideBackButton?: boolean;
+  /** The header doesn't lead back from the page. */
+  isFrozen?: boolean;
   /** The header jumps to this route's panel. */
   disableNavbarAnimation?: boolean;
 };

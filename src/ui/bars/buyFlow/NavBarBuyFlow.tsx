@@ -77,7 +77,12 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
   const back = (panel: number) =>
     platform === 'ios' &&
     route.hideBackButton !== true && (
-      <BarControl testID={`buy-position-${panel}-back-button`} kind="back" onPress={() => goBack(navigation, route)} />
+      <BarControl
+        testID={`buy-position-${panel}-back-button`}
+        kind="back"
+        disabled={route.isFrozen}
+        onPress={() => goBack(navigation, route)}
+      />
     );
   const help = <HelpButton testID="buy-help-button" onPress={openSupportChat} />;
 
