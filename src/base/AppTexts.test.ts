@@ -7,6 +7,7 @@ import { home } from './texts/home';
 import { service } from './texts/service';
 import { shell } from './texts/shell';
 import { ui } from './texts/ui';
+import { unshown } from './texts/unshown';
 import { verifyId } from './texts/verifyId';
 
 type Text = string | null | readonly Text[] | { [key: string]: Text };
@@ -33,7 +34,7 @@ test('no text is missing, and none is of another kind than its readers expect', 
 });
 
 test('every text is named after a screen, and no flow replaces a text of another', () => {
-  const keys = [ui, cards, shell, buy, activation, verifyId, home, service, account].flatMap((flow) =>
+  const keys = [ui, cards, shell, buy, activation, verifyId, home, service, account, unshown].flatMap((flow) =>
     Object.keys(flow),
   );
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);

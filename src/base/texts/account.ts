@@ -1,9 +1,6 @@
 const checkNewAddress =
   "We'll re-send a verification email to your updated email address, so please make sure it's right.";
 
-const newAddressSent =
-  "We’ve sent an email to <b>{{email}}</b>.\nFor your new address to be verified, please open the email on this device, then tap the link in the email.\n\nCan't find it? Try your spam folder.";
-
 /** Sign-in, security and profile. */
 export const account = {
   // LoginPage
@@ -56,8 +53,6 @@ export const account = {
   RPNPP_Title: 'Create New Password',
   RPNPP_Subtitle: 'Create your new password for your tarvel account.',
   RPNPP_NextButton: 'Next',
-  RPNPP_Label: 'Password',
-  RPNPP_Placeholder: 'Password',
 
   // ResetPasswordSuccessPage
   RPSP_Title: 'Password updated',
@@ -102,12 +97,10 @@ export const account = {
   EUP_Subtitle: checkNewAddress,
   EUP_NextButton: 'Send verification email',
 
-  // EmailUpdatedConfirmationPage; BP is the page after an order
-  EUCP_BP_Title: 'Check your email',
-  EUCP_BP_Subtitle: newAddressSent,
-  EUCP_BP_PrimaryButton: 'Ok',
+  // EmailUpdatedConfirmationPage, also after an order
   EUCP_Title: 'Check your email',
-  EUCP_Subtitle: newAddressSent,
+  EUCP_Subtitle:
+    "We’ve sent an email to <b>{{email}}</b>.\nFor your new address to be verified, please open the email on this device, then tap the link in the email.\n\nCan't find it? Try your spam folder.",
   EUCP_PrimaryButton: 'Ok',
 
   // UpdateEmailSuccessPage

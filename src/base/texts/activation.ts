@@ -74,10 +74,6 @@ export const activation = {
   // PortNumberSMSSent
   THPPN_SS_Title: 'Reply to our SMS',
   THPPN_SS_Subtitle: 'An SMS was sent to {{msisdn}}',
-  THPPN_SS_Text_Inside:
-    'Once we receive your response we’ll notify you when we start the switch. This may take a few minutes.',
-  THPPN_SS_Text_Outside:
-    'Once we receive your response we’ll start the switch from 8am AEST on Mon-Fri or from 10am AEST on Sat.',
   THPPN_SS_Text:
     '<b>For security reasons, we need you to confirm your switch to tarvel by replying to our SMS.</b>\n\nOnce we receive your response we’ll notify you when we start the switch. This may take a few minutes.',
 
@@ -161,16 +157,6 @@ export const activation = {
   AEVP_PrimaryButton: 'Go to your account',
   AEVP_Error: 'Could not manually get verify email token',
 
-  // SimCardArrivedPage
-  SCAP_Title: 'Has your SIM arrived?',
-  SCAP_Subtitle: 'Once you have your tarvel SIM card, scan its barcode to go on.',
-  SCAP_Button: 'Scan my SIM',
-
-  // ActivateSimArrivingTodayPage
-  ASATP_Title: 'Your SIM arrives today',
-  ASATP_Subtitle: 'Keep an eye on your letterbox. Once it’s there, you can activate your SIM in the app.',
-  ASATP_ButtonLabel: 'Okay',
-
   // SimCardScanPage
   SCSP_Title: 'Scan your SIM barcode',
   SCSP_Title_Retail: 'Scan SIM number',
@@ -220,7 +206,6 @@ export const activation = {
   // ActivatePreviousProviderPage
   APPP_Title: 'Previous provider info',
   APPP_Subtitle: whyProviderInfo,
-  APPP_SectionTitle: 'Select your provider',
   APPP_ErrorMessage: 'Sorry, there was an error loading this content.',
   APPP_NextButton: 'Next',
 
@@ -250,7 +235,6 @@ export const activation = {
 
   // ActivateStartSwitchPage; inside or outside of the hours when numbers are switched
   ASSP_ButtonLabel: 'Start the switch',
-  ASSP_Footer: null,
   ASSP_Title_Inside: 'Start the switch',
   ASSP_Body_Inside:
     "Switching <b>{{msisdn}}</b> should take a couple of hours.\n\nYou'll know the switch is complete when your current service stops working. We'll also notify you!\n\nIn the meantime, please keep using your old SIM card as usual. Don't de-activate it until the switch is complete.",
@@ -384,12 +368,10 @@ export const activation = {
   ECCP_Subtitle:
     "You'll be asked to enter this unique confirmation code in the next steps when setting up your eSIM.\n\nIt's important to enter this code correctly.",
   ECCP_PrimaryButton: 'Set up your eSIM',
-  ECCP_Copy: 'Copy code',
 
   // ESIMProcessingPage
   EPP_Title: 'Getting all set up',
   EPP_Subtitle: 'It might take a few seconds, please wait.',
-  EPP_Stuck: 'Stuck? Chat to us',
 
   // ESIMProcessingPage: the eSIM is set up
   EPPS_Title: 'Your eSIM has been set up',
@@ -522,12 +504,6 @@ export const activation = {
       physical_physical: simOnItsWay,
     },
   },
-  SCP_ErrorModal: {
-    Title: 'Need a replacement SIM?',
-    Subtitle:
-      "<b>Please chat in with us so we can assist you in ordering a replacement SIM card.</b> We've got humans online to help Monday-Friday 8am-8pm and weekends/holidays 9am-6pm, Sydney time.",
-    Button: 'Chat to us',
-  },
   SCP_PrimaryButton: {
     [ProcessingPageStateEnum.SUCCESS]: {
       physical_esim: 'Set up your eSIM',
@@ -537,14 +513,6 @@ export const activation = {
     },
     [ProcessingPageStateEnum.FAILURE]: 'Ok',
   },
-
-  // NeedNewSIMPage
-  NNSP_Title: 'Order a replacement SIM',
-  NNSP_Subtitle:
-    'Once you order a replacement SIM, you’ll have 4 hours to confirm by clicking on the link in a confirmation email you’ll receive at:\n\n<b>{{email}}</b>\n\nYour new replacement SIM will be sent to the Delivery address on this account: <b>{{{localityName}}}</b>. If the address is wrong, please get in touch with us.\n\nWhen the SIM arrives, you’ll need to activate your SIM in the Settings page to swap your existing number to the new SIM. Once it’s done, insert your new SIM.',
-  NNSP_ALT_Subtitle:
-    'Once you order a replacement SIM, you’ll have 4 hours to confirm by clicking on the link in a confirmation email you’ll receive at:\n\n<b>{{email}}</b>\n\nYour new replacement SIM will be sent to the Delivery address on this account. If the address is wrong, please get in touch with us.\n\nWhen the SIM arrives, you’ll need to activate your SIM in the Settings page to swap your existing number to the new SIM. Once it’s done, insert your new SIM.',
-  NNSP_PrimaryButton: 'Order replacement SIM',
 
   // ReplacementSIMConfirmPage
   RSCP_Title: 'Replace your physical SIM?',

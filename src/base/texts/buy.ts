@@ -37,7 +37,6 @@ export const buy = {
     inStore: '<b>Follow</b> the steps in the app to activate your SIM.',
   },
   BHTAP_PrimaryButton: 'Get started',
-  BHTAP_TermsButton: 'Terms of use',
 
   // SimCardEnterPage
   SCEP_Title: 'Enter SIM number',
@@ -101,7 +100,6 @@ export const buy = {
   BFNP_NextButton: 'Next',
   BFNP_EditButton: 'Edit',
   BFNP_Placeholder: 'First name',
-  BFNP_InfoMessage: null,
   BFNP_EmptyMessage: 'Please enter your first name',
   BFNP_InvalidMessage: 'Please enter a valid first name',
 
@@ -111,7 +109,6 @@ export const buy = {
   BLNP_NextButton: 'Next',
   BLNP_EditButton: 'Edit',
   BLNP_Placeholder: 'Last name',
-  BLNP_InfoMessage: null,
   BLNP_EmptyMessage: 'Please enter your last name',
   BLNP_InvalidLastNameMessage: 'Please enter a valid last name',
   BLNP_InvalidFullNameMessage: 'Please enter a valid name',
@@ -131,8 +128,6 @@ export const buy = {
   BEP_Subtitle: "This will be your tarvel username and we'll verify it to activate your SIM.",
   BEP_NextButton: 'Agree & Next',
   BEP_EditButton: 'Edit',
-  BEP_InvalidMessage: 'Please enter a valid email address',
-  BEP_InfoMessage: null,
 
   // BuyPasswordPage
   BPP_Title: 'Create password',
@@ -264,11 +259,9 @@ export const buy = {
   BSuP_ResidentialLabel: 'Home address',
   BSuP_SIMSection: 'Plan details',
   BSuP_ESIM_Description: 'You will be prompted to activate and download your eSIM after confirming your subscription.',
-  BSuP_DeliveryMethodLabel: 'Delivery method',
   BSuP_DeliveryMethod_Error: 'For your security, please re-enter your payment method.',
   BSuP_DeliveryLabel: 'Delivery address',
   BSuP_PaymentSection: 'Payment details',
-  BSuP_CCLabel: 'Credit card',
   BSuP_NextButton: 'Confirm & Pay',
 
   // EditSIMTypePage

@@ -61,19 +61,13 @@ export const cards = {
   PC_RestartPlan: 'Re-start my subscription',
   PC_RemovePause: 'Cancel your pause',
   PC_RepurchasePlan: 'Re-purchase my subscription',
-  PC_IDDStop: 'Unlimited Int’l calls & text will stop on {{{date}}}',
-  PC_IDDStart: 'Unlimited Int’l calls & text will start on {{{date}}}',
-  PC_IDDAdd: 'Add {{{name}}}',
   PC_PlanScheduledPause: 'Your subscription has been scheduled to pause today',
   PC_PlanWillPause: 'Your subscription has been scheduled to pause ',
-  PC_PlanDontPause: 'Keep my subscription',
   PC_PlanWillCancel: 'Your subscription has been scheduled to cancel',
-  PC_PlanAboutEnd: 'Your subscription is about to end',
   PC_PlanPaused: 'Your subscription is paused',
   PC_PlanPausedRestart: 'Reactivate plan',
   PC_PlanExpired: 'Your subscription is no longer active',
   PC_PlanExpiredPayment: 'Your payment failed',
-  PC_PlanCancelled: 'Your subscription is cancelled',
   PC_PlanWillRenew: 'Plan renews ',
 
   // CardScheduledPlan
@@ -95,7 +89,6 @@ export const cards = {
   BICH_SuspendedPause: 'Your subscription has been paused',
   BICH_ScheduledPause: 'Your subscription will be paused on:',
   BICH_ScheduledSuspend: 'Your subscription will be cancelled on:',
-  BICH_SuspendedPayment: 'Your payment failed',
 
   // CardCreditCardItem
   CCCI_SectionTitle: 'Payment method',

@@ -5,12 +5,7 @@ export const home = {
   // TabHomeUsePage, TabHomeActivatePage, TabHomeSwapPage
   THP_Greetings: 'Hey',
   THP_SectionTitle: "Let's activate your SIM",
-  THP_PaymentFailed_Title: 'Your payment failed',
   THP_PaymentFailed_ButtonLabel: 'Review and pay now',
-  THP_PaymentFailed_Schedule:
-    'Sorry, your subscription could not be renewed on {{{date}}} because we couldn’t process a payment.',
-  THP_PaymentFailed_Schedule_NoDate:
-    'Sorry, your subscription could not be renewed because we couldn’t process a payment.',
   THP_WalletTitle: 'Your tarvel wallet',
   THP_ImpactTitle: 'Your impact',
   THP_OrderChange: 'I need to make a change to my order',
@@ -83,8 +78,6 @@ export const home = {
   UHGP_PlanTitle: 'tarvel subscription',
   UHGP_RoamingTitle: 'International Roaming',
   UHGP_DataHeader: 'Total data used',
-  UHGP_SMSHeader: 'Total SMS sent',
-  UHGP_CallsHeader: 'Total calls made',
   UHGP_FooterText:
     "Usage shown here is indicative only, based on data recorded in our systems at the time of viewing. That data may not be correct even though we've taken due care to update it regularly.",
   UHGP_EmptyLabel: 'No usage to display.',
@@ -129,19 +122,12 @@ export const home = {
   WHP_EmptyLabel: 'No wallet credit history to display.',
 
   // DonateDataPage
-  DDP_NavbarTitle: 'Donate data',
   DDP_DonateCard_Title: 'Donate data and grow your forest!',
   DDP_DonateCard_Content: `We'll plant an extra tree every time you donate ${DATA_TO_DONATE_IN_GB}GB from your data bank.`,
   DDP_DonateCard_HasData: 'You currently have <b>{{availableData}}</b>GB in your data bank.',
   DDP_DonateCard_HasNoData:
     "You currently have <b>{{availableData}}</b>GB in your data bank and won't be able to donate until you have at least 30GB banked. Pop back here to donate again when you have a bit more data in your data bank.",
   DDP_DonateCard_Button: `Donate ${DATA_TO_DONATE_IN_GB}GB now`,
-  DDP_InfoCard_Title: 'Why trees?',
-  DDP_InfoCard_Subtitle: 'What your donation does',
-  DDP_InfoCard_Content:
-    "<b>Did you know?</b> One soccer field of forest is being cut down every second. We're on a mission to plant 2,000,000 trees around the world to projects that need it the most - and we need your help.\n\nTrees help clean the air we breathe, capture rainwater to reduce natural disaster risk, are home to hundreds of species of insects, fungi and plants, and help employ over 1.6 billion people around the world.",
-  DDP_PlantingProgram_Title: 'Our planting program',
-  DDP_TreeLocations_Title: 'Where we plant',
 
   // DonateDataModalPage
   DDMP_Loading_Title: "You're doing a good thing!",

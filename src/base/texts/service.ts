@@ -195,8 +195,6 @@ export const service = {
   // BillingInfoPage
   BIP_NavbarTitle: 'Billing info',
   BIP_Plan: 'tarvel subscription',
-  BIP_TermsConditions: 'Terms and conditions',
-  BIP_CriticalInfo: 'Critical information summary',
   BIP_WalletTitle: 'Your tarvel wallet',
   BIP_EmptyLabel: 'No data to display.',
 
@@ -218,7 +216,6 @@ export const service = {
   PSP_PausePlan: 'Pause my subscription',
   PSP_ResumePlan: 'Resume my subscription',
   PSP_CancelService: 'Cancel my service',
-  PSP_BlockSim: 'Block my SIM',
 
   // VoicemailForwardingPage
   VFP_NavbarTitle: 'Voicemail & Call forwarding',

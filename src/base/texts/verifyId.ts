@@ -1,6 +1,3 @@
-const accountFollowsDocument =
-  'By clicking Next I confirm that my account information details will be updated to match the details shown above.';
-
 /** The identity check. */
 export const verifyId = {
   // SetupPage
@@ -26,10 +23,7 @@ export const verifyId = {
   DLSP_Title: 'Choose your licence',
   DLSP_Subtitle: 'Choose the state or territory in which your licence has been issued.',
   DLSP_NextButton: 'Next',
-  DLSP_EditButton: 'Edit',
-  DLSP_InfoMessage: null,
   DLSP_EmptyMessage: 'Please choose your licence state or territory',
-  DLSP_InvalidMessage: 'Please select a state',
   DLSP_Placeholder: 'Choose your state or territory',
   DLSP_OptionsTitle: 'Select your licence state or territory',
 
@@ -37,8 +31,6 @@ export const verifyId = {
   DLLDP_Title: 'Enter your licence details',
   DLLDP_Subtitle: 'Please provide the details of your licence as shown on the front of your card.',
   DLLDP_NextButton: 'Next',
-  DLLDP_EditButton: 'Edit',
-  DLLDP_InfoMessage: null,
   DLLDP_EmptyMessage: 'Please enter your licence number',
   DLLDP_InvalidMessage: 'Please enter your licence number',
   DLLDP_Placeholder: 'Licence number',
@@ -47,8 +39,6 @@ export const verifyId = {
   DLCNP_Title: 'Enter your licence details',
   DLCNP_Subtitle: 'Please provide the details of your licence as shown on the {{side}} of your card.',
   DLCNP_NextButton: 'Next',
-  DLCNP_EditButton: 'Edit',
-  DLCNP_InfoMessage: null,
   DLCNP_EmptyMessage: 'Please enter your card number',
   DLCNP_InvalidMessage: 'Please enter your card number',
   DLCNP_Placeholder: 'Card number',
@@ -57,9 +47,8 @@ export const verifyId = {
   DLNP_Title: 'Confirm your name',
   DLNP_Subtitle: "Ensure that your name is entered exactly as it's shown on your ID.",
   DLNP_NextButton: 'Next',
-  DLNP_EditButton: 'Edit',
-  DLNP_InfoMessage: null,
-  DLNP_ConsentLabel: accountFollowsDocument,
+  DLNP_ConsentLabel:
+    'By clicking Next I confirm that my account information details will be updated to match the details shown above.',
 
   // Licence: first name
   DLFNP_EmptyMessage: 'Please enter your first name',
@@ -82,19 +71,12 @@ export const verifyId = {
   DLDOBP_Title: 'Enter your date of birth',
   DLDOBP_Subtitle: 'Enter your date of birth exactly as shown on your ID.',
   DLDOBP_NextButton: 'Next',
-  DLDOBP_EditButton: 'Edit',
-  DLDOBP_InfoMessage: null,
-  DLDOBP_EmptyMessage: 'Please enter your date of birth',
-  DLDOBP_InvalidMessage: 'Please enter a valid date of birth',
-  DLDOBP_Placeholder: 'DD/MM/YYYY',
-  DLDOBP_ConsentLabel: accountFollowsDocument,
 
   // Licence: ReviewPage. The consent is that of every document
   DLRP_Title: 'Check your details',
   DLRP_Subtitle: 'Confirm that these details match those shown on your card before verifying your ID.',
   DLRP_NextButton: 'Verify ID',
   DLRP_EditButton: 'Edit',
-  DLRP_TypeLabel: 'Type of ID',
   DLRP_ConsentLabel:
     "I consent to my personal information being collected and used for identity verification. I am authorised to provide these details and acknowledge that they will be matched to information held by the ID issuer, official Government record holder or Brenvo Telecom's identification partners.",
 
@@ -104,16 +86,11 @@ export const verifyId = {
   // Medicare: ChooseCardPage
   MCCCP_Title: 'Choose your card',
   MCCCP_Subtitle: 'Choose the type of Medicare card that you hold.',
-  MCCCP_NextButton: null,
-  MCCCP_EditButton: 'Edit',
-  MCCCP_TypeLabel: 'Type of ID',
 
   // Medicare: CardNumberPage
   MCCDP_Title: 'Enter your card details',
   MCCDP_Subtitle: 'Enter your card number and expiry date.',
   MCCDP_NextButton: 'Next',
-  MCCDP_EditButton: 'Edit',
-  MCCDP_TypeLabel: 'Type of ID',
 
   // Medicare: card number
   MCCDPCN_EmptyMessage: 'Please enter your card number',
@@ -130,8 +107,6 @@ export const verifyId = {
   MCN_Title: 'Enter your name',
   MCN_Subtitle: 'Enter your name exactly as shown on your card, and the reference number directly before your name.',
   MCN_NextButton: 'Next',
-  MCN_EditButton: 'Edit',
-  MCN_TypeLabel: 'Type of ID',
 
   // Medicare: name on the card
   MCNN_EmptyMessage: 'Please enter your name from your card',
@@ -150,8 +125,6 @@ export const verifyId = {
   APDN_Title: 'Enter your document number',
   APDN_Subtitle: 'Enter the document number exactly as shown on your passport.',
   APDN_NextButton: 'Next',
-  APDN_EditButton: 'Edit',
-  APDN_InfoMessage: null,
   APDN_EmptyMessage: 'Please enter your document number',
   APDN_InvalidMessage: 'Please enter your document number',
   APDN_Placeholder: 'Document number',
@@ -160,9 +133,6 @@ export const verifyId = {
   APNP_Title: 'Confirm your name',
   APNP_Subtitle: "Ensure that your name is entered exactly as it's shown on your ID.",
   APNP_NextButton: 'Next',
-  APNP_EditButton: 'Edit',
-  APNP_InfoMessage: null,
-  APNP_ConsentLabel: accountFollowsDocument,
 
   // Passport: first name
   APNPFN_EmptyMessage: 'Please enter your first name',
@@ -184,21 +154,15 @@ export const verifyId = {
   APDOB_Title: 'Enter your date of birth',
   APDOB_Subtitle: 'Enter your date of birth exactly as shown on your ID.',
   APDOB_NextButton: 'Next',
-  APDOB_EditButton: 'Edit',
-  APDOB_InfoMessage: null,
   APDOB_EmptyMessage: 'Please enter your date of birth',
   APDOB_InvalidMessage: 'Please enter your date of birth',
   APDOB_Label: 'Date of birth',
   APDOB_Placeholder: 'DD/MM/YYYY',
-  APDOB_ConsentLabel: accountFollowsDocument,
 
   // Passport and foreign passport: ReviewPage
   APRP_Title: 'Check your details',
   APRP_Subtitle: 'Confirm that these details match those shown on your passport before verifying your ID.',
   APRP_NextButton: 'Verify ID',
-  APRP_EditButton: 'Edit',
-  APRP_TypeLabel: 'Type of ID',
-  APRP_ConsentLabel: 'By clicking Verify ID I confirm that I have read and agree to the privacy policy.',
 
   // ForeignPassportStack
   FP_NavTitle: 'Foreign Passport',
@@ -208,28 +172,16 @@ export const verifyId = {
   FPDD_Subtitle:
     'These details will need to match your passport. You will need to enter Australia before you complete this Australian Visa ID verification.',
   FPDD_NextButton: 'Next',
-  FPDD_EditButton: 'Edit',
 
   // Foreign passport: country of issue
-  FPDDCOI_InfoMessage: null,
-  FPDDCOI_EmptyMessage: 'Please select your country of issue',
   FPDDCOI_InvalidMessage: 'Please choose your country of issue',
   FPDDCOI_Placeholder: 'Country of issue',
 
   // Foreign passport: document number
-  FPDDDN_InfoMessage: null,
   FPDDDN_EmptyMessage: 'Please enter your document number',
   FPDDDN_InvalidMessage: 'Please enter your document number',
   FPDDDN_Placeholder: 'Document number',
   FPDDDN_OptionsTitle: 'Select your country of issue',
-
-  // Foreign passport: NamePage
-  FPNP_Title: 'Your name',
-  FPNP_Subtitle: 'Please enter your name as shown on your passport.',
-  FPNP_NextButton: 'Next',
-  FPNP_EditButton: 'Edit',
-  FPNP_InfoMessage: null,
-  FPNP_ConsentLabel: accountFollowsDocument,
 
   // Foreign passport: first name
   FPNPFN_EmptyMessage: 'Please enter your first name',
@@ -250,7 +202,6 @@ export const verifyId = {
   // Foreign passport: DOBPage
   FPDOB_Title: 'Enter your date of birth',
   FPDOB_Subtitle: 'Enter your date of birth exactly as shown on your ID.',
-  FPDOB_ConsentLabel: accountFollowsDocument,
 
   // VerifyingPage: under way
   VIDVP_Title: 'Verifying your ID...',
@@ -308,7 +259,6 @@ export const verifyId = {
   MUCPP_Title: 'Upload your photo',
   MUCPP_Subtitle:
     'If the photo shows your entire ID and is easy to read, continue to upload your ID. To take a new photo, click the back button above.',
-  MUCPP_NoPermission: 'Please accept camera permissions\nin <b>tarvel Settings</b>.',
   MUCPP_NextButton: 'Upload your ID',
   MUCPP_Consent:
     'I agree that the above information will be shared with and checked by the Issuer or Official Record Holder',
@@ -327,7 +277,6 @@ export const verifyId = {
   MUVFP_Title: 'Your ID upload failed',
   MUVFP_Subtitle: 'For some reason, your ID upload failed.\n\nTry again, or reach out to us on live chat.',
   MUVFP_PrimaryButton: 'Try again',
-  MUVFP_SecondaryButton: 'Chat to us',
 
   // Photo: ManualUploadVerifyingPage, rejected
   MUVRP_Title: 'Your identity check was rejected',
