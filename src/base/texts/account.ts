@@ -6,7 +6,6 @@ export const account = {
   // LoginPage
   LP_Title: 'Log in to manage your account or activate your new SIM',
   LP_LoginButton: 'Log in',
-  LP_EmailPlaceholder: 'Email address',
   LP_PasswordPlaceholder: 'Password',
   LP_ForgotPasswordButton: 'Forgot your password?',
   LP_SignupButton: 'Don’t have a tarvel account? <b>Sign up</b>',

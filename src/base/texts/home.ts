@@ -83,10 +83,6 @@ export const home = {
   UHGP_EmptyLabel: 'No usage to display.',
 
   // UsageHistoryGraphPage: lists
-  UHLP_NavbarTitle: 'Usage history',
-  UHLP_PlanTitle: 'tarvel subscription',
-  UHLP_RoamingTitle: 'International Roaming',
-  UHLP_DataHeader: 'Total data used',
   UHLP_SMSHeader: 'Total SMS sent',
   UHLP_CallsHeader: 'Total calls made',
   UHLP_FooterText:

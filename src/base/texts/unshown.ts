@@ -4,6 +4,7 @@ const accountFollowsDocument =
 
 export const unshown = {
   // Account
+  LP_EmailPlaceholder: 'Email address',
   RPNPP_Label: 'Password',
   RPNPP_Placeholder: 'Password',
   EUCP_BP_Title: 'Check your email',
@@ -58,6 +59,10 @@ export const unshown = {
   BICH_SuspendedPayment: 'Your payment failed',
 
   // Home
+  UHLP_DataHeader: 'Total data used',
+  UHLP_RoamingTitle: 'International Roaming',
+  UHLP_PlanTitle: 'tarvel subscription',
+  UHLP_NavbarTitle: 'Usage history',
   THP_PaymentFailed_Title: 'Your payment failed',
   THP_PaymentFailed_Schedule:
     'Sorry, your subscription could not be renewed on {{{date}}} because we couldn’t process a payment.',
