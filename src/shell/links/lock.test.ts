@@ -74,7 +74,7 @@ const steps: Record<string, () => unknown> = {
   day: () => {
     ahead += 25 * 3600 * 1000;
   },
-  pause: () => wait(300),
+  pause: () => wait(150),
   /** After that a return counts as one without a link. */
   silence: () => wait(1100),
   unlock: async () => {
@@ -88,7 +88,7 @@ const steps: Record<string, () => unknown> = {
   offline: () => void isOffline.mockResolvedValue(true),
   online: () => void isOffline.mockResolvedValue(false),
   slow: () => {
-    sandbox.world.switches.delay = 250;
+    sandbox.world.switches.delay = 120;
   },
 };
 
@@ -117,7 +117,7 @@ describe('whoever was away for a day finds the app locked', () => {
     'start opening home / leave return leave opening pause day return opening',
     'start opening home / leave day return leave return opening',
     'slow start opening pause leave pause home day return opening',
-    'slow start opening pause leave day return home opening',
+    'slow start opening pause pause pause leave day return opening',
     'slow start pause leave day return opening',
     'leave day return / slow start opening pause leave return opening',
     'leave day return / offline start pause leave return online start opening',
