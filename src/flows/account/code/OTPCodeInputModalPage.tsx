@@ -37,7 +37,7 @@ export function OTPCodeInputModalPage() {
   const [failure, setFailure] = useState<string | null>(null);
 
   async function request(isForced: boolean) {
-    const result = await currentClient().getOTPCode(isForced);
+    const result = await settled(await currentClient().getOTPCode(isForced), async () => false); // only the phone tells
     const testCode = result.isOk() && (await readTestCode());
     if (testCode) setCode(testCode);
     setHasCode((had) => had || result.isOk());

@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
@@ -57,13 +58,14 @@ export function LoginPage() {
   /** Whether the customer has chosen another way on: the sensor then asks no more, and what it answers doesn't count. */
   const hasChosen = useRef(false);
   // Without a sign-in there is nothing to unlock, and nobody to ask for accountPreferences.
-  const canUnlock = () => halmAuthCredentialsRef.current && navigation.isFocused() && !hasChosen.current;
+  const canUnlock = async () =>
+    (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
   async function unlock() {
-    if (forceDefaultLoginFlow || !canUnlock()) return;
+    if (forceDefaultLoginFlow || !(await canUnlock())) return;
     if (await accountPreferences.hasPINCodeEnabled()) return;
-    if (!(await accountPreferences.hasBioAuthEnabled()) || !canUnlock()) return;
-    if (!(await showBioAuthPrompt()) || !canUnlock()) return;
+    if (!(await accountPreferences.hasBioAuthEnabled()) || !(await canUnlock())) return;
+    if (!(await showBioAuthPrompt()) || !(await canUnlock())) return;
     setIsBusy(true);
     onLogin();
   }
