@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { StyleSheet } from 'react-native';
 import { formatPrice } from '../../../models/formatters/money';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
@@ -22,7 +23,7 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
     'hasNextRechargeAmount',
   );
   if (planLoad === 'failed') return <CardLineItem title="Something went wrong." label="Try again" onPress={reload} />;
-  if (planLoad !== 'loaded') return <Spinner />;
+  if (planLoad !== 'loaded') return <Spinner style={styles.spinner} />;
   const { title, date, amount } = billingHeader(planState);
   const dates = {
     renewal: nextRenewal(next),
@@ -34,3 +35,5 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
   const due = showAmount && amount ? amounts[amount] : null;
   return <CardScheduleItem title={title} date={date && dates[date]} amount={due === null ? null : formatPrice(due)} />;
 }
+
+const styles = StyleSheet.create({ spinner: { alignSelf: 'center', marginVertical: 20 } });
