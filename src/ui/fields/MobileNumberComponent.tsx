@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
-import { saysNothing } from '../../client/failureKinds';
 import type { ErrorResponse } from '../../models/SDKModels';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
 import { useFrontCheck } from '../hooks/useFrontCheck';
 import { useOnChange } from '../hooks/useOnChange';
 import { InputMobile } from './InputMobile';
 import type { InputTextProps } from './InputText';
+import { verdictOf } from './verdictOf';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> &
   Pick<InputTextProps, 'value' | 'placeholder' | 'infoMessage' | 'validMessage' | 'invalidMessage'> & {
@@ -69,9 +69,7 @@ export function MobileNumberComponent({
       <InputMobile
         {...field}
         testID={`${prefixTestID}-input`}
-        isValid={!failure || saysNothing(failure)}
-        hasFailedValidation={failure !== null}
-        forcedMessage={failure?.message}
+        {...verdictOf(failure)}
         onChange={forgetCheck}
         onSubmit={submit}
       />
