@@ -70,10 +70,11 @@ async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase): Promis
     ? await sendWithReference(charge, send)
     : { result: await send(null), isRepeat: false, mayHaveWorked: true };
   const holds = () => isDone(ServiceContext.getState());
-  const isRefused = !result.isOk() && !isAnswerLost(result.getFailure()) && isOneOfMany && !mayHaveWorked;
+  // Then one more than before is none that was bought here.
+  const isPlainlyRefused = isOneOfMany && !mayHaveWorked && !result.isOk() && !isAnswerLost(result.getFailure());
   const fate = await fateOf(result, async () => {
     await (isRepeat ? hydrateAfterPurchase() : hydrate());
-    return isRepeat || (!isRefused && holds());
+    return isRepeat || (!isPlainlyRefused && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
   if (charge && fate === 'open') settleLater(charge, holds);
