@@ -5,7 +5,7 @@ import { Covered } from '../native/covered';
 import { fromType } from '../ui/theme/Themes';
 import { WaitingView } from './pages/WaitingView';
 
-/** All pages. While a lock is due nothing of them can be seen or used, but for the one that tells of a lost connection. */
+/** Keeps all pages out of sight and reach while a lock is due, except that a lost connection is told. */
 export function Hideable({ children }: { children: ReactNode }) {
   const isHidden = useRootContext((root) => root.isAppHidden && root.isConnected);
   return (

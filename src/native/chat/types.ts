@@ -16,7 +16,7 @@ export type Chat = {
   showFAQs(filter?: { tags: string[]; title: string; type: string } | null): void;
   /** Closes the service's screens, if one is open. */
   close(): void;
-  /** Android takes those screens for another app: it doesn't tell when the customer comes back to one, only this does. */
+  /** Android takes those screens for another app, and doesn't tell when the customer comes back to one. This does. */
   onUseElsewhere(listener: () => void): void;
   getUnreadCount(): Promise<{ count: number; status: boolean }>;
   onUnreadCountChange(listener: () => void): void;

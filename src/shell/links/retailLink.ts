@@ -17,7 +17,10 @@ function explainRefusal({ simChannel, retailBlocked }: SIMQuery) {
   return retailBlocked ? simNotices.locked() : null;
 }
 
-/** Prepares the order for a SIM from a shop. Gives what the plan page has to know of it, or what to tell the customer; null: no plans came. */
+/**
+ * Prepares the order for a SIM from a shop. Gives what the plan page has to know of it, or what to tell the customer;
+ * null: no plans came.
+ */
 export async function prepareRetailOrder(simNumber: string, code?: string) {
   const result = await currentClient().checkSim(simNumber);
   if (!result.isOk()) return { notice: explainFailure(result.getFailure(), simNumber) };
