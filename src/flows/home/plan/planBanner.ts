@@ -1,3 +1,4 @@
+import { AppTexts } from '../../../base/AppTexts';
 import { getDaysLeft } from '../../../models/formatters/getDaysLeft';
 import { formatPrice } from '../../../models/formatters/money';
 import { PlanStateEnum } from '../../../models/SDKModels';
@@ -19,27 +20,23 @@ const praise = (picture: PictureName, text: string): PlanBanner => ({ tone: 'suc
 
 /** Without a date the sentence does without it. */
 export const untilRenewal = (words: string, { nextRechargeDate, now }: PlanFacts) =>
-  nextRechargeDate ? `${words} ${getDaysLeft(nextRechargeDate.toLocal(), now)}` : words;
+  `${words.trimEnd()} ${nextRechargeDate ? getDaysLeft(nextRechargeDate.toLocal(), now) : ''}`.trimEnd();
 
 const byState: Partial<Record<PlanStateEnum, (facts: PlanFacts) => PlanBanner>> = {
   [PlanStateEnum.PAYMENT_HOLIDAY]: () =>
-    alert('Your payment failed', {
+    alert(AppTexts.PC_PlanExpiredPayment, {
       picture: 'walletPaymentFailed',
       label: 'Review and pay now',
       ctaText: 'Review and pay now',
       route: 'BillingInfoPage',
     }),
   [PlanStateEnum.SUSPENDED]: () =>
-    alert(
-      'Your subscription is no longer active',
-      repurchase('Re-purchase my subscription', 'Repurchase my subscription'),
-    ),
-  [PlanStateEnum.SUSPENDED_PAYMENT]: () => alert('Your payment failed', repurchase('Reactivate plan')),
-  [PlanStateEnum.SUSPENDED_PAUSE]: () => alert('Your subscription is paused', repurchase('Reactivate plan')),
-  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY]: () =>
-    inform('warn', 'Your subscription has been scheduled to pause today'),
-  [PlanStateEnum.SCHEDULED_PAUSE]: (facts) =>
-    inform('meterIconClock', untilRenewal('Your subscription has been scheduled to pause', facts)),
+    alert(AppTexts.PC_PlanExpired, repurchase('Re-purchase my subscription', 'Repurchase my subscription')),
+  [PlanStateEnum.SUSPENDED_PAYMENT]: () =>
+    alert(AppTexts.PC_PlanExpiredPayment, repurchase(AppTexts.PC_PlanPausedRestart)),
+  [PlanStateEnum.SUSPENDED_PAUSE]: () => alert(AppTexts.PC_PlanPaused, repurchase(AppTexts.PC_PlanPausedRestart)),
+  [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY]: () => inform('warn', AppTexts.PC_PlanScheduledPause),
+  [PlanStateEnum.SCHEDULED_PAUSE]: (facts) => inform('meterIconClock', untilRenewal(AppTexts.PC_PlanWillPause, facts)),
 };
 
 /** Names the plan that the next renewal brings, if it is another one. */

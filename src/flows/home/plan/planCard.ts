@@ -1,3 +1,4 @@
+import { AppTexts } from '../../../base/AppTexts';
 import { PlanStateEnum } from '../../../models/SDKModels';
 import type { PlanFacts } from './PlanFacts';
 import { paymentFailureNote } from './paymentFailureNote';
@@ -8,8 +9,6 @@ import { headlines, planHeadline } from './planHeadline';
 
 const { SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE, PAYMENT_HOLIDAY } = PlanStateEnum;
 const ended: (PlanStateEnum | undefined)[] = [SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE];
-
-const CANCELLED = 'Your subscription has been scheduled to cancel';
 
 function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
   if (!isRunningLow) return null;
@@ -22,11 +21,11 @@ function figureOf(facts: PlanFacts, figures: PlanFigures) {
   if (ended.includes(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
   function renewal(words: string) {
     if (facts.planState === PAYMENT_HOLIDAY) return null; // nothing renews before it is paid
-    return facts.service.isScheduled ? untilRenewal(words, facts) : CANCELLED;
+    return facts.service.isScheduled ? untilRenewal(words, facts) : AppTexts.PC_PlanWillCancel;
   }
   if (facts.myPlan.isUnlimited) {
     const gigabytes = facts.dataUsed && (Number.parseFloat(facts.dataUsed) || 0).toFixed(1);
-    return { kind: 'used', gigabytes, renewal: renewal('Plan renews') } as const;
+    return { kind: 'used', gigabytes, renewal: renewal(AppTexts.PC_PlanWillRenew) } as const;
   }
   return {
     kind: 'available',
