@@ -114,12 +114,16 @@ test('Face ID opens a locked app, and the PIN does when it is cancelled', async 
 
 test('Face ID asks nobody who has gone on to another page', async ({ start, sandbox }) => {
   customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
-  sandbox.world.switches.delay = 1000; // so that the customer is faster than the answers on which the question depends
+  sandbox.world.switches.delay = 2000;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  let questions = 0;
+  app.on('request', (request) => {
+    if (request.url().endsWith('/account/preferences')) questions += 1;
+  });
+  await expect.poll(() => questions).toBe(2); // the page has begun to find out whether it may ask
   await button(app, 'Forgot your password?').click();
-  const questions = () => sandbox.world.log.filter(({ request }) => request === 'GET account/preferences');
-  await expect.poll(() => questions().length).toBe(3);
-  await app.waitForTimeout(2000);
+  await expect.poll(() => questions).toBe(3);
+  await app.waitForTimeout(3000);
   await expect(app.getByText('Look at the phone')).toBeHidden();
   await expect(app.getByTestId('reset-password-email-input')).toBeVisible();
 });

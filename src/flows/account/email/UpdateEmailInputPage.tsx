@@ -31,13 +31,12 @@ export function UpdateEmailInputPage() {
 
   const submit = (email: string) =>
     send(
-      async () => {
-        const result = await requestChange(email);
-        if (!result.isOk() && isAnswerLost(result.getFailure())) onDoubt?.();
-        return result;
-      },
+      () => requestChange(email),
       async (result) => {
-        if (!result.isOk()) return setFailure(result.getFailure());
+        if (!result.isOk()) {
+          if (isAnswerLost(result.getFailure())) onDoubt?.();
+          return setFailure(result.getFailure());
+        }
         navigation.navigate('UpdateEmailSuccessPage', { email });
         await onSuccess?.(email);
       },

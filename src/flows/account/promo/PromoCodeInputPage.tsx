@@ -28,10 +28,10 @@ export function PromoCodeInputPage() {
   useOnOpen(() => planName && logFormStep(FormsNamesEnum.APP_BUY, 'Promo Code', { plan_name: planName }));
 
   function submit(typed: string) {
-    const code = typed.trim(); // keyboards and pasting put a blank behind it
-    if (!code || isLoading) return; // the keyboard's return key can submit once more while a check runs
+    const wanted = typed.trim(); // keyboards and pasting put a blank behind it
+    if (!wanted || isLoading) return; // the keyboard's return key can submit once more while a check runs
     setForcedMessage(null);
-    void handleSubmit(code, { setIsLoading, setForcedMessage, navigation });
+    void handleSubmit(wanted, { setIsLoading, setForcedMessage, navigation });
   }
 
   return (

@@ -7,6 +7,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
+import { untilLocked } from '../../../start/appLoginTimeout';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { IconLink } from '../../../ui/buttons/IconLink';
@@ -92,8 +93,10 @@ export function PINCodePage() {
 
   async function check(typed: string) {
     setStep('checking');
+    const isUnlocked = untilLocked();
     const result = await accountPreferences.checkPINCode(typed);
     if (stepNow.current !== 'checking') return;
+    if (!isUnlocked()) return startAgain(); // typed before the customer was away for too long once more
     if (result.isError) return refuse(result.getFailure().message, startAgain);
     if (result.getSuccess()) {
       void storage.setWrongPINCount(0);
