@@ -48,6 +48,23 @@ test('after a day away nothing of the customer shows, and no support chat, until
   await expect(app.getByTestId('app-cover')).toBeHidden();
 });
 
+test('a PIN that was still being checked when the customer left for a day opens nothing', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  const field = app.getByTestId('pin-code').locator('input');
+  await expect(field).toBeFocused();
+  sandbox.world.switches.delay = 1000;
+  await field.fill(PIN);
+  await awayForADay(app);
+  await app.waitForTimeout(3000);
+  await expect(field).toHaveValue('');
+  await field.fill(PIN);
+  await expect(home(app)).toBeVisible();
+});
+
 test('without a PIN it asks for the password, and the session is over', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada', kept: { appStateTstampBG: yesterday() } });
   await expect(app.getByTestId('login')).toBeVisible();
