@@ -107,7 +107,13 @@ export const appStart = {
   fail() {
     isStarted = false;
     hasFailed = true;
-    RootContext.getState().setHideApp(false); // the page that says so must be seen
+  },
+  /** Something else that was under way has led on all the same. The app is in use, so nothing waits any longer. */
+  recover() {
+    if (!hasFailed) return;
+    hasFailed = false;
+    isStarted = true;
+    wakeUp();
   },
   hasFailed: () => hasFailed,
 

@@ -11,25 +11,24 @@ export async function showFailure(wasConnectionLost = false) {
   appStart.fail();
   if (wasConnectionLost || (await isOffline())) NavigationService.navigate('NoNetworkModalPage', { startsAgain: true });
   else NavigationService.navigate('ErrorModalPage');
+  RootContext.getState().setHideApp(false); // only now: the page before it may be the customer's
 }
 
-/** Gives the test whether what loads now may still open its page: the customer is the same, and so is the start. */
-export function untilUnwanted() {
+/** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile, nor after a new start. */
+export async function loadThen<Loaded>(
+  load: () => Promise<Result<Loaded, unknown>>,
+  open: (loaded: Loaded) => unknown,
+) {
   const isSameCustomer = untilSignInChanges();
   const isSameStart = appStart.untilStartedAgain();
-  return () => isSameCustomer() && isSameStart();
-}
-
-/** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile. */
-export async function loadThen(load: () => Promise<Result<unknown, unknown>>, open: () => unknown) {
-  const isWanted = untilUnwanted();
   let wasConnectionLost = false;
   const stopWatching = RootContext.subscribe(() => {
     wasConnectionLost ||= !RootContext.getState().isConnected;
   });
   const [result] = await Promise.all([load(), loadAppFonts()]);
   stopWatching();
-  if (!isWanted()) return;
-  if (result.isOk()) await open();
-  else await showFailure(wasConnectionLost);
+  if (!isSameCustomer() || !isSameStart()) return;
+  if (!result.isOk()) return showFailure(wasConnectionLost);
+  appStart.recover();
+  await open(result.getSuccess());
 }

@@ -68,6 +68,7 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   });
   if (!isWanted()) return;
   if (!page) return showFailure();
+  appStart.recover();
   NavigationService.navigate(page, { onLogin, ...params });
   RootContext.getState().setHideApp(false);
 }

@@ -1,13 +1,13 @@
 import { SDKContext } from '../../client/SDKContext';
 import { type Result, Success } from '../../models/SDKModels';
 import { dashboardHydration } from '../../start/dashboardHydration';
-import { showFailure, untilUnwanted } from '../../start/loadThen';
+import { loadThen } from '../../start/loadThen';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { LinkTarget } from './linkActions';
 import { fieldsOf, getData, type LinkParams } from './linkData';
 import { openClosable, openRoute } from './openRoute';
-import { prepareRetailOrder } from './retailLink';
+import { type Prepared, prepareRetailOrder } from './retailLink';
 
 export type DeepLink = LinkTarget & { routeName: string; params: LinkParams };
 
@@ -21,15 +21,14 @@ const smartHydrate: Record<
   NONE: async () => Success(),
 };
 
-type Prepared = Partial<NonNullable<Awaited<ReturnType<typeof prepareRetailOrder>>>>;
-
-/** Loads the stores behind a waiting page. Gives what goes to the link's page, or a notice in its place; null: nothing came. */
-async function prepare({ hydration, params }: DeepLink): Promise<Prepared | null> {
+/** Loads the stores behind a waiting page. */
+async function prepare({ hydration, params }: DeepLink): Promise<Result<Prepared, unknown>> {
   const close = openClosable('LoadingModal');
   try {
     const fields = fieldsOf(getData(params));
     if (fields.simNumber) return await prepareRetailOrder(String(fields.simNumber), fields.code);
-    return (await smartHydrate[hydration](fields)).isOk() ? {} : null;
+    const loaded = await smartHydrate[hydration](fields);
+    return loaded.isOk() ? Success({}) : loaded;
   } finally {
     close();
   }
@@ -41,16 +40,15 @@ const needsSecurityCode = () =>
   !SDKContext.getState().otpAuthenticatorRef.current.isAuthenticated();
 
 /** Opens the link's page, after a security code where the link asks for one. */
-export async function forward(link: DeepLink, { asksForCode = false } = {}) {
-  const isWanted = untilUnwanted();
-  const prepared = await prepare(link);
-  if (!isWanted()) return;
-  if (!prepared) return showFailure();
-  const { notice, ...more } = prepared;
-  if (notice) return openRoute('DynamicModalPage', { config: notice });
-  // The time makes a page that is open already take the link up anew.
-  const open = () =>
-    openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
-  if (!asksForCode || !needsSecurityCode()) return open();
-  const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
-}
+export const forward = (link: DeepLink, { asksForCode = false } = {}) =>
+  loadThen(
+    () => prepare(link),
+    ({ notice, ...more }) => {
+      if (notice) return openRoute('DynamicModalPage', { config: notice });
+      // The time makes a page that is open already take the link up anew.
+      const open = () =>
+        openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
+      if (!asksForCode || !needsSecurityCode()) return open();
+      const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
+    },
+  );

@@ -71,6 +71,10 @@ const steps: Record<string, () => unknown> = {
   return: () => turn('active'),
   /** The link service reports how the app was opened. */
   opening: () => mockReport({}),
+  link: () =>
+    mockReport({
+      params: { '+clicked_branch_link': true, '+match_guaranteed': true, tarvel_app_screen_name: 'TabService' },
+    }),
   day: () => {
     ahead += 25 * 3600 * 1000;
   },
@@ -87,6 +91,9 @@ const steps: Record<string, () => unknown> = {
   },
   offline: () => void isOffline.mockResolvedValue(true),
   online: () => void isOffline.mockResolvedValue(false),
+  /** The next loading of the home fails, the one after it doesn't. */
+  mishap: () => void sandbox.goWrong('GET account/limited', 'refused', { times: 1 }),
+  quiet,
   slow: () => {
     sandbox.world.switches.delay = 120;
   },
@@ -123,6 +130,7 @@ describe('whoever was away for a day finds the app locked', () => {
     'leave day return / offline start pause leave return online start opening',
     'start opening home slow / leave day return covered opening pause covered',
     'leave day return / start opening slow unlock pause leave day return opening pause covered',
+    'leave day return / start opening slow mishap unlock pause link quiet / leave day return opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();

@@ -29,6 +29,7 @@ beforeEach(() => {
   appStart.isAppLoadedRef.current = true;
 });
 afterEach(async () => {
+  appStart.startAgain(); // nor does a link wait for it any longer
   await resetAppState();
   await storage.clearAppStateTstampBG();
 });

@@ -3,7 +3,7 @@ import { AppTexts } from '../../base/AppTexts';
 import type { SIMQuery } from '../../client/adapters/sim';
 import { currentClient } from '../../client/currentClient';
 import { simNotices } from '../../flows/buy/common/simNotices';
-import type { ErrorResponse } from '../../models/SDKModels';
+import { type ErrorResponse, type Result, Success } from '../../models/SDKModels';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import type { DynamicModalConfig } from '../../ui/modal/DynamicModalConfig';
 
@@ -17,17 +17,17 @@ function explainRefusal({ simChannel, retailBlocked }: SIMQuery) {
   return retailBlocked ? simNotices.locked() : null;
 }
 
-/**
- * Prepares the order for a SIM from a shop. Gives what the plan page has to know of it, or what to tell the customer;
- * null: no plans came.
- */
-export async function prepareRetailOrder(simNumber: string, code?: string) {
+/** What a link's page has to know besides the link's own data, or what to tell the customer in its place. */
+export type Prepared = Partial<Pick<SIMQuery, 'simProductId'>> & { notice?: DynamicModalConfig };
+
+/** Prepares the order for a SIM from a shop. Fails when no plans came. */
+export async function prepareRetailOrder(simNumber: string, code?: string): Promise<Result<Prepared, unknown>> {
   const result = await currentClient().checkSim(simNumber);
-  if (!result.isOk()) return { notice: explainFailure(result.getFailure(), simNumber) };
+  if (!result.isOk()) return Success({ notice: explainFailure(result.getFailure(), simNumber) });
   const known = result.getSuccess();
   const refusal = explainRefusal(known);
-  if (refusal) return { notice: refusal };
+  if (refusal) return Success({ notice: refusal });
   const { sim, msisdn, simProductId } = known;
   const loaded = await BuyContext.getState().hydrateRetailFlow(sim, msisdn, simProductId, code);
-  return loaded.isOk() ? { simProductId } : null;
+  return loaded.isOk() ? Success({ simProductId }) : loaded;
 }
