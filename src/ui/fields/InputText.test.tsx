@@ -96,10 +96,11 @@ test.each([
   ['as it is printed', '', '123 456 787', '123456787'],
   ['over another one', '987654321', '123-456-787', '123456787'],
   ['behind the beginning of one', '123', '123123 456 787', '123456787'],
-  ['in front of the beginning of one', '123', '123 456 787123', '123456787'],
+  ['behind another one', '98765432', '98765432123 456 787', '123456787'],
+  ['in front of another one', '98765432', '123 456 78798765432', '123456787'],
   ['in part, behind the first part', '123', '123456 787', '123456787'],
 ])('a number can be pasted %s', async (_, held, entered, shown) => {
-  await render(<Owner mask={'%d'.repeat(9)} value={held} />);
+  await render(<Owner mask={'%c'.repeat(10)} value={held} />);
   await type(entered);
   expect(input().props.value).toBe(shown);
 });

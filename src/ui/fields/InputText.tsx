@@ -24,6 +24,7 @@ import {
 } from './fieldParts';
 import { fieldMessage } from './fieldRules';
 import { useFormField } from './formField';
+import { keepCursor } from './keepCursor';
 import { type FieldTextOptions, useFieldText } from './useFieldText';
 
 /** What the owner of a field can do with it. `submit` is the same as the keyboard's return key. */
@@ -117,6 +118,7 @@ export function InputText(props: InputTextProps) {
                 aria-label={name ?? undefined}
                 accessibilityHint={message.isError && typeof message.text === 'string' ? message.text : undefined}
                 value={text}
+                onChange={({ target }) => keepCursor(target, text)}
                 onChangeText={edit}
                 onSubmitEditing={submit}
                 submitBehavior="submit"

@@ -23,15 +23,15 @@ export type FieldTextOptions = FieldVerdict & {
   onSubmit?: (text: string) => void;
 };
 
-/** Whether the whole is the part with something put in at one place. */
-function isPartOf(part: string, whole: string) {
-  let same = 0;
-  while (same < part.length && part[same] === whole[same]) same += 1;
-  return part.length < whole.length && whole.endsWith(part.slice(same));
+/** What was put in at one place of a text to make it the longer one; null if it isn't so. */
+function addedTo(text: string, longer: string) {
+  let start = 0;
+  while (start < text.length && longer[start] === text[start]) start += 1;
+  const end = longer.length - (text.length - start);
+  return end > start && longer.endsWith(text.slice(start)) ? longer.slice(start, end) : null;
 }
 
-/** Whether the mask has no room for more. */
-const isFull = (mask: string, text: string) => maskText(mask, text, true).length >= fieldLength(mask);
+const countSigns = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').length;
 
 /** What a text field holds, and whether it shows its error. An error shows when the customer is done, not per keystroke. */
 export function useFieldText(options: FieldTextOptions) {
@@ -58,18 +58,25 @@ export function useFieldText(options: FieldTextOptions) {
     Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: name, error_message: message });
   }, [errorShows, isValid, message, name]);
 
-  /** What the field holds next; null when it has no room for what was entered. */
-  function shownFor(entered: string) {
-    const { clean = String } = options;
-    const typed = clean(entered);
+  /** Brings what was entered into form, and tells whether the mask had no room for all of it. */
+  function form(entered: string) {
+    const typed = options.clean?.(entered) ?? entered;
     const typedMask = options.maskFor ? options.maskFor(typed) : mask;
+    if (!typedMask) return { typed, formed: typed, isCut: false };
+    const formed = maskText(typedMask, typed);
+    return { typed, formed, isCut: formed.length >= fieldLength(typedMask) && countSigns(formed) < countSigns(typed) };
+  }
+
+  /** What the field holds next; null when it has no room for what was added. */
+  function shownFor(entered: string) {
+    const { typed, formed, isCut } = form(entered);
     // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
-    if (!typedMask || isPartOf(typed, text)) return typed;
-    // A whole number pasted behind the beginning of one takes its place.
-    const behind = entered.startsWith(text) && !entered.endsWith(text) ? clean(entered.slice(text.length)) : '';
-    if (behind.length > 1 && isFull(typedMask, behind)) return maskText(typedMask, behind);
-    if (isPartOf(text, typed) && isFull(typedMask, text)) return null; // the end would be pushed out
-    return maskText(typedMask, typed);
+    if (addedTo(typed, text) !== null) return typed;
+    const added = isCut && text && addedTo(text, entered);
+    if (!added) return formed;
+    // One key too many would push out the end. But a whole number that is pasted beside another takes its place.
+    const whole = form(added).formed;
+    return whole.length < text.length ? null : whole;
   }
 
   function edit(entered: string) {
