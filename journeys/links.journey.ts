@@ -1,4 +1,4 @@
-import { expect, follow, home, test } from './journey';
+import { customerOf, expect, follow, home, test } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -21,5 +21,21 @@ test('a link waits for the sign-in', async ({ start }) => {
   await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
   await app.getByLabel('Password', { exact: true }).fill('Demo1234');
   await app.getByRole('button', { name: 'Log in' }).click();
+  await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
+});
+
+test('a link that meets the PIN page leaves the keyboard open, and leads on after the PIN', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = '2580';
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  await expect(app.getByLabel('PIN', { exact: true })).toBeFocused();
+  const questions = () => sandbox.world.log.filter(({ request }) => request === 'GET account/preferences').length;
+  const before = questions();
+  await follow(app, { tarvel_app_screen_name: 'TabImpact' });
+  await expect.poll(questions).toBeGreaterThan(before);
+  await app.waitForTimeout(500);
+  await app.keyboard.type('2580');
   await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
 });

@@ -1,19 +1,30 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useRootContext } from '../client/RootContext';
 import { Covered } from '../native/covered';
+import { transitionSpec } from '../ui/motion/transitionSpec';
 import { fromType } from '../ui/theme/Themes';
 import { WaitingView } from './pages/WaitingView';
 
 /** Keeps all pages out of sight and reach while a lock is due, except that a lost connection is told. */
 export function Hideable({ children }: { children: ReactNode }) {
   const isHidden = useRootContext((root) => root.isAppHidden && root.isConnected);
+  const [isSettled, setIsSettled] = useState(true);
+  useEffect(() => {
+    if (isHidden) {
+      Keyboard.dismiss(); // it would still type into the page
+      return setIsSettled(false);
+    }
+    // What comes now may have to slide over the customer's page first.
+    const timer = setTimeout(() => setIsSettled(true), transitionSpec.open.config.duration);
+    return () => clearTimeout(timer);
+  }, [isHidden]);
   return (
     <>
       <View aria-hidden={isHidden} style={styles.pages}>
         <Covered isCovered={isHidden}>{children}</Covered>
       </View>
-      {isHidden && (
+      {(isHidden || !isSettled) && (
         <View testID="app-cover" style={styles.cover}>
           <WaitingView />
         </View>

@@ -46,7 +46,7 @@ const isLockDue = async () =>
 /** Whatever shows something of the customer's goes out of sight, until the lock is there. */
 function cover() {
   FreshContext.getState().closeChat(); // it lies above all pages
-  RootContext.getState().setHideApp(true);
+  if (!isLockShown()) RootContext.getState().setHideApp(true);
 }
 
 /** Stores the lock at once, whenever it can be shown. */
