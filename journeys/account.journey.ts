@@ -1,5 +1,5 @@
 import { sendVerification } from '../sandbox/world/messages';
-import { button, customerOf, expect, follow, hasCode, home, openTab, test } from './journey';
+import { button, customerOf, expect, follow, hasCode, home, openSetting, test } from './journey';
 
 test('a page with personal details opens once the code from the SMS is in', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
@@ -67,8 +67,7 @@ test('an address that is not verified yet is corrected once, however often its e
 test('a new address counts once its link was opened', async ({ start, sandbox }) => {
   const ada = hasCode(customerOf(sandbox, 'ada'));
   const app = await start({ signedInAs: 'ada' });
-  await openTab(app, 'Settings');
-  await button(app, 'Profile').click();
+  await openSetting(app, 'Profile');
   await app.getByTestId('profile-email').click();
   const email = app.getByLabel('Email address', { exact: true });
   const send = button(app, 'Send verification email');
@@ -92,8 +91,7 @@ test('a new address counts once its link was opened', async ({ start, sandbox })
 
 test('a promo code is checked once, however often it is sent', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
-  await openTab(app, 'Settings');
-  await button(app, 'Apply a promo code').click();
+  await openSetting(app, 'Apply a promo code');
   const code = app.getByLabel('Promo Code', { exact: true });
   await code.fill('nonsense');
   sandbox.world.switches.delay = 500;

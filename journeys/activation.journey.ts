@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
-import { comeBack, customerOf, expect, home, type Sandbox, tap, test } from './journey';
+import { comeBack, customerOf, expect, happen, home, type Sandbox, tap, test } from './journey';
 
 const fill = (app: Page, testID: string, text: string) => app.getByTestId(testID).last().fill(text);
 const row = (app: Page, name: string) => app.getByTestId('activation-checklist').getByText(name, { exact: true });
-
-async function happen({ url }: Sandbox, { id }: { id: number }, event: string) {
-  const reply = await fetch(`${url}/sandbox/api/customers/${id}/events`, {
-    method: 'POST',
-    body: JSON.stringify({ event }),
-  });
-  expect(reply.ok).toBe(true);
-}
 
 const sent = ({ world }: Sandbox, request: string) => world.log.filter((entry) => entry.request === request).length;
 
@@ -42,7 +34,7 @@ test('an eSIM with a new number: from the order to the service', async ({ start,
   await row(app, 'Activate your tarvel service').click();
   await app.getByText('Proceed anyway').click();
   await expect(app.getByText('Activation in progress')).toBeVisible();
-  await happen(sandbox, nina, 'Finish the activation');
+  await happen(sandbox, 'nina', 'Finish the activation');
   await comeBack(app);
   await expect(app.getByText('Your eSIM is active!')).toBeVisible();
   await tap(app, 'Done');
@@ -61,7 +53,7 @@ test('a posted SIM with a new number is scanned and works', async ({ start, sand
   await app.getByTestId('camera-barcode').press('Enter');
   await tap(app, 'Activate SIM');
   await expect(app.getByText('Activation in progress')).toBeVisible();
-  await happen(sandbox, polly, 'Finish the activation');
+  await happen(sandbox, 'polly', 'Finish the activation');
   await comeBack(app);
   await expect(app.getByText('Your SIM is alive!')).toBeVisible();
 });
@@ -103,10 +95,10 @@ test('a prepaid number moves to a posted SIM', async ({ start, sandbox }) => {
   await row(app, 'Switch your number to tarvel').click();
   await tap(app, 'Start the switch');
   await expect(app.getByText('An SMS was sent to 0412 345 678')).toBeVisible();
-  await happen(sandbox, percy, 'SMS answered rightly');
+  await happen(sandbox, 'percy', 'SMS answered rightly');
   await comeBack(app);
   await expect(app.getByText('In progress...')).toBeVisible();
-  await happen(sandbox, percy, 'Finish the activation');
+  await happen(sandbox, 'percy', 'Finish the activation');
   await comeBack(app);
   await expect(app.getByText('Your SIM is good to go!')).toBeVisible();
 });
@@ -146,11 +138,11 @@ test('a postpaid number moves outside the porting hours, and its eSIM follows', 
   await tap(app, 'Ok');
   await tap(app, 'Start the switch');
   await expect(app.getByText('Reply to our SMS')).toBeVisible();
-  await happen(sandbox, kit, 'SMS answered rightly');
+  await happen(sandbox, 'kit', 'SMS answered rightly');
   await comeBack(app);
   await expect(app.getByText('We got your response!')).toBeVisible();
-  await happen(sandbox, kit, 'The porting hours begin');
-  await happen(sandbox, kit, 'Finish the activation');
+  await happen(sandbox, 'kit', 'The porting hours begin');
+  await happen(sandbox, 'kit', 'Finish the activation');
   await comeBack(app);
   await expect(row(app, 'Your number has switched')).toBeVisible();
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { addBooster } from '../sandbox/world/allowances';
 import { endlessMusic, internationalCalls, roamingBooster } from '../sandbox/world/catalogue';
-import { customerOf, expect, follow, home, openTab, tap, test } from './journey';
-import { consent, happen, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
+import { customerOf, expect, follow, happen, home, openTab, tap, test } from './journey';
+import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
   await consent(app);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
+import { button, customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -46,8 +46,7 @@ test('a security code that is closed while it is checked opens nothing later', a
   await expect(field).toBeHidden();
 });
 
-const press = (app: Page, name: string) =>
-  app.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+const press = (app: Page, name: string) => button(app, name).click();
 
 /** Pages whose request leads somewhere: the way to them, the press that sends it, and what opens then. */
 const requests = [

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { events } from '../sandbox/people/events';
-import { button, customerOf, expect, home, openTab, test } from './journey';
+import { button, customerOf, expect, home, openSetting, openTab, test } from './journey';
 
 const planCard = (page: Page) => page.getByTestId('plan-card');
 
@@ -105,8 +105,7 @@ test('usage that can’t be read is not compared, and asked for again with the n
 test('the next customer on the phone sees nothing of the last one', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'idris' });
   await expect(app.getByText('Unlimited international calls & text')).toBeVisible();
-  await openTab(app, 'Settings');
-  await button(app, 'Logout').click();
+  await openSetting(app, 'Logout');
   await app.getByLabel('Email address', { exact: true }).fill('lola@demo.example');
   await app.getByLabel('Password', { exact: true }).fill('Demo1234');
   expect(sandbox.world.log.filter(({ request }) => request === 'DELETE auth/logout')).toHaveLength(1);
@@ -120,8 +119,7 @@ test('the next customer on the phone sees nothing of the last one', async ({ sta
 test('a promo code counts once, also when its answer is lost', async ({ start, sandbox }) => {
   const lola = customerOf(sandbox, 'lola');
   const app = await start({ signedInAs: 'lola' });
-  await openTab(app, 'Settings');
-  await button(app, 'Apply a promo code').click();
+  await openSetting(app, 'Apply a promo code');
   const code = app.getByLabel('Promo Code', { exact: true });
   sandbox.goWrong('POST service/promo/code/redeem', 'lost');
   await code.fill('credit5');
@@ -135,8 +133,7 @@ test('a promo code counts once, also when its answer is lost', async ({ start, s
 
 test('a promo code counts although the connection was lost meanwhile', async ({ start, sandbox, context }) => {
   const app = await start({ signedInAs: 'lola' });
-  await openTab(app, 'Settings');
-  await button(app, 'Apply a promo code').click();
+  await openSetting(app, 'Apply a promo code');
   sandbox.goWrong('POST service/promo/code/redeem', 'late');
   const code = app.getByLabel('Promo Code', { exact: true });
   await code.fill('credit5');
@@ -157,8 +154,7 @@ test('notifications are offered once, and never over a login page', async ({ sta
 
   polly.preferences.hasSeenPushPermission = false;
   await app.reload();
-  await openTab(app, 'Settings');
-  await button(app, 'Logout').click();
+  await openSetting(app, 'Logout');
   await expect(app.getByTestId('login')).toBeVisible();
   await app.waitForTimeout(5500);
   await expect(button(app, 'Allow notifications')).toBeHidden();

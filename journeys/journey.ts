@@ -65,6 +65,14 @@ export function hasCode(customer: Customer) {
   return customer;
 }
 
+/** Lets something happen to a demo customer, as a person at the sandbox's page would. */
+export async function happen(sandbox: Sandbox, name: string, event: string) {
+  const { id } = customerOf(sandbox, name);
+  const body = JSON.stringify({ event });
+  const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
+  if (!reply.ok) throw new Error(`“${event}” can't happen to ${name}`);
+}
+
 /** Opens a link while the app runs. */
 export const follow = (app: Page, link?: Record<string, string>) =>
   app.evaluate(
@@ -78,16 +86,18 @@ export const home = (app: Page) => app.getByTestId('tabbar');
 export const openTab = (app: Page, name: 'Home' | 'Service' | 'Impact' | 'Settings') =>
   home(app).getByRole('tab', { name }).click();
 
+export async function openSetting(app: Page, name: string) {
+  await openTab(app, 'Settings');
+  await button(app, name).click();
+}
+
 /** Whoever comes back to the home sees what has happened. */
 export async function comeBack(app: Page) {
   await openTab(app, 'Settings');
   await openTab(app, 'Home');
 }
 
-export async function openDevMenu(app: Page) {
-  await openTab(app, 'Settings');
-  await app.getByRole('button', { name: 'Dev menu' }).click();
-}
+export const openDevMenu = (app: Page) => openSetting(app, 'Dev menu');
 
 export { expect } from '@playwright/test';
 

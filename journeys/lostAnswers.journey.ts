@@ -9,6 +9,7 @@ import {
   follow,
   hasCode,
   home,
+  openSetting,
   openTab,
   type Sandbox,
   tap,
@@ -41,11 +42,6 @@ const findAtHome = (way: string, text: string) => async (app: Page) => {
     await expect(app.getByText(text)).toBeVisible({ timeout: 3000 });
   }).toPass();
 };
-
-async function openSetting(app: Page, name: string) {
-  await openTab(app, 'Settings');
-  await button(app, name).click();
-}
 
 async function enterPIN(app: Page) {
   const field = app.getByLabel('PIN', { exact: true });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { customerOf, expect, follow, home, tap, test } from './journey';
-import { consent, happen, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
+import { customerOf, expect, follow, happen, home, tap, test } from './journey';
+import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 const small = '20GB mobile plan';
 const medium = '50GB mobile plan';

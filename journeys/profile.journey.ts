@@ -1,13 +1,7 @@
-import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
-import { button, customerOf, expect, hasCode, openTab, test } from './journey';
+import { button, customerOf, expect, hasCode, openSetting, test } from './journey';
 
 const NEW_PASSWORD = 'Fresh1234';
-
-async function openSetting(app: Page, name: string) {
-  await openTab(app, 'Settings');
-  await button(app, name).click();
-}
 
 test('a new password counts from now on', async ({ start, sandbox }) => {
   const ada = hasCode(customerOf(sandbox, 'ada'));

@@ -10,13 +10,6 @@ export const renewing = (sandbox: Sandbox, name: string) =>
     .schedule!.items.map(({ product }) => product.name)
     .sort();
 
-export async function happen(sandbox: Sandbox, name: string, event: string) {
-  const { id } = customerOf(sandbox, name);
-  const body = JSON.stringify({ event });
-  const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
-  expect(reply.ok).toBe(true);
-}
-
 /** Opens a page with what has happened meanwhile: the app reads the service when it starts. */
 export async function lookAgain(app: Page, page: string) {
   await app.reload();
