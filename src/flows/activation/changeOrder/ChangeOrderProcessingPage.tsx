@@ -43,10 +43,9 @@ export function ChangeOrderProcessingPage() {
   const { orderType, msisdn } = useRouteParams<'ChangeOrderProcessingPage'>();
 
   async function send() {
+    const client = currentClient();
     if (!(await canStillChange())) return Failure(new ErrorResponse(failed.subtitle, 409));
-    return orderType === 'PORT_NUMBER'
-      ? currentClient().setOrderType('PORTIN', msisdn)
-      : currentClient().setOrderType('NEW_NUMBER');
+    return orderType === 'PORT_NUMBER' ? client.setOrderType('PORTIN', msisdn) : client.setOrderType('NEW_NUMBER');
   }
 
   async function change() {

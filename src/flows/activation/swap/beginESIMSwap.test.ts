@@ -13,9 +13,9 @@ afterEach(resetStores);
 
 test.each([
   ['begins', null, 'refused', true],
+  ['begins although the answer of the order got lost', 'PATCH order', 'lost', true],
   ['begins although the answer of the allocation got lost', 'POST order/esim/allocate', 'lost', true],
   ['leaves everything as it was without a new eSIM', 'POST order/esim/allocate', 'refused', false],
-  ['leaves everything as it was when the order may have noted it', 'PATCH order', 'lost', false],
 ] as const)('a swap to an eSIM %s', async (_, request, kind, isBegun) => {
   await sandbox.signIn('ada');
   await ActivateContext.getState().hydrate();

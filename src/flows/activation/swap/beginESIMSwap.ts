@@ -1,4 +1,5 @@
 import { ESIMAllocateTypeEnum, ESIMReplacementStatusEnum, SWAPTypeEnum } from '../../../base/AppEnums';
+import { settled } from '../../../client/fateOf';
 import type { Result } from '../../../models/SDKModels';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 import { OrderContext } from '../../../stores/order/OrderContext';
@@ -15,10 +16,15 @@ const statuses: Record<SwapToESIM, ESIMReplacementStatusEnum> = {
 
 /** Gets a new eSIM for the number. Without one there is no swap in the end, and the SIM in use goes on. */
 export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown>> {
-  const { whoAsks, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } = OrderContext.getState();
+  const { whoAsks, getOrder, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } =
+    OrderContext.getState();
   const asking = whoAsks();
+  const status = statuses[journey];
   await cancelSIMSwap(journey, asking);
-  const noted = await updateESIMReplacementStatus(statuses[journey], asking);
+  const noted = await settled(
+    await updateESIMReplacementStatus(status, asking),
+    async () => (await getOrder(asking)).getSuccess()?.ESIMSwapState === status,
+  );
   const begun = noted.isOk() ? await allocateESIM(ESIMAllocateTypeEnum.SWAP, asking) : noted;
   await ActivateContext.getState().hydrate();
   if (!begun.isOk() && canCancelSwap(OrderContext.getState().order, ServiceContext.getState().service)) {
