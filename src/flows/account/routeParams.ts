@@ -19,10 +19,10 @@ export type PromoCodeSubmit = (
   },
 ) => unknown;
 
-/** `onDismiss` is called once, when the customer has accepted or declined. */
 /** What the opener of the form for a new e-mail address hears: that its message was sent, or that nobody knows yet. */
 type NewEmail = { onSuccess?(email: string): unknown; onDoubt?(): void };
 
+/** `onDismiss` is called once, when the customer has accepted or declined. */
 type Offer = { onDismiss?: Done };
 /** The texts are fixed by the routes. */
 type PINOffer = Offer & { title?: string; subtitle?: string; primaryButton?: string; secondaryButton?: string };

@@ -57,7 +57,7 @@ export function LoginPage() {
   const isFrozen = isBusy || isLeaving;
   /** Whether the customer has chosen another way on: the sensor then asks no more, and what it answers doesn't count. */
   const hasChosen = useRef(false);
-  // Without a sign-in there is nothing to unlock, and nobody to ask for accountPreferences.
+  // Without a sign-in there is nothing to unlock, and nobody whose preferences could be read.
   const canUnlock = async () =>
     (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
