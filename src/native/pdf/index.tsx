@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import type { PdfProps } from './types';
-import { useDocument } from './useDocument';
+import { useDocumentCopy } from './useDocumentCopy';
 
 const { fs } = BlobUtil;
 
@@ -22,7 +22,7 @@ async function load({ url, headers }: PdfProps) {
 
 /** The first page of a document. */
 export function PdfView(props: PdfProps) {
-  const path = useDocument(props, load);
+  const path = useDocumentCopy(props, load);
   if (!path) return <ActivityIndicator style={{ flex: 1 }} />;
   return (
     <Pdf

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import type { PdfProps } from './types';
-import { useDocument } from './useDocument';
+import { useDocumentCopy } from './useDocumentCopy';
 
 async function load({ url, headers }: PdfProps) {
   const reply = await fetch(url, { headers, cache: 'no-store' });
@@ -12,7 +12,7 @@ async function load({ url, headers }: PdfProps) {
 
 /** The first page of a document; browsers bring a viewer for the whole of it. */
 export function PdfView(props: PdfProps) {
-  const path = useDocument(props, load);
+  const path = useDocumentCopy(props, load);
   const tell = useEffectEvent(props.onLoad);
   useEffect(() => {
     if (path) tell(path);

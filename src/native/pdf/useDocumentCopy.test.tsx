@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useDocument } from './useDocument';
+import { useDocumentCopy } from './useDocumentCopy';
 
 const props = { url: 'https://api.example/invoice', headers: {}, onLoad: () => {}, onError: () => {} };
 
@@ -13,7 +13,7 @@ test.each([
     arrive = resolve;
   });
   const { result, unmount } = await renderHook(() =>
-    useDocument(props, () => loading.then(() => ({ path: '/cache/document.pdf', remove }))),
+    useDocumentCopy(props, () => loading.then(() => ({ path: '/cache/document.pdf', remove }))),
   );
   if (isShown) await act(async () => arrive());
   expect(result.current).toBe(isShown ? '/cache/document.pdf' : undefined);
