@@ -7,7 +7,7 @@ import type { FieldFailure } from '../../../ui/fields/verdictOf';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { EmailComponent } from '../../common/EmailComponent';
 import { FormPage } from '../../common/FormPage';
-import { openHelp } from '../signIn/openHelp';
+import { openAnonymousHelp } from '../signIn/openAnonymousHelp';
 
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {
@@ -26,7 +26,7 @@ export function ResetPasswordPage() {
     );
 
   return (
-    <FormPage showHelpButton onHelp={openHelp}>
+    <FormPage showHelpButton onHelp={openAnonymousHelp}>
       <EmailComponent
         prefixTestID="reset-password"
         title={AppTexts.RPP_Title}

@@ -36,7 +36,7 @@ import { useBioAuthHelper } from '../useBioAuthHelper';
 import { firstLoginOffer } from './firstLoginOffer';
 import { LoginForm } from './LoginForm';
 import { loginStyles } from './loginStyles';
-import { openHelp } from './openHelp';
+import { openAnonymousHelp } from './openAnonymousHelp';
 import { useSignIn } from './useSignIn';
 
 /** Signs the customer in with e-mail address and password, or with the phone's sensor. */
@@ -113,7 +113,7 @@ export function LoginPage() {
       )}
       <Animated.View style={[styles.content, { opacity: shown, transform: [{ translateY }] }]}>
         <NavBar style={styles.bar}>
-          <HelpButton onPress={openHelp} />
+          <HelpButton onPress={openAnonymousHelp} />
         </NavBar>
         <KeyboardAvoidingView style={styles.belowLogo}>
           <ScrollView
