@@ -173,6 +173,33 @@ test('another plan from the next renewal on, with one add-on kept, one dropped a
   expect(await paidDuring(sandbox, 'gus', () => happen(sandbox, 'gus', 'End the month'))).toEqual([34.5]);
 });
 
+test('a renewal that has changed is changed again only once it has been read', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'idris' });
+  const service = app.getByTestId('service');
+  const readAgain = async () => {
+    await expect(service).toContainText('Something went wrong.');
+    sandbox.goRight();
+    await service.getByText('Try again').first().click();
+  };
+  await openTab(app, 'Service');
+  await tap(app, 'Remove International Calls and Text');
+  sandbox.goWrong('GET service/schedule');
+  await tap(app, 'Yes, remove');
+  await expect(app.getByText('Are you sure?')).toBeHidden();
+  await follow(app, open('NewPlanAvailablePage'));
+  await tap(app, 'Review plan');
+  await readAgain();
+
+  await follow(app, open('NewPlanAvailablePage'));
+  await openNewPlan(app, 1);
+  sandbox.goWrong('GET service/schedule');
+  await agreeAnd(app, 'Confirm');
+  await tap(app, 'Go to dashboard');
+  await readAgain();
+  await expect(app.getByTestId('service-cancelScheduledPlan')).toBeVisible();
+  expect(renewing(sandbox, 'idris')).toEqual([plan]); // the calls abroad stay away
+});
+
 test('a change of plan that fails halfway leaves the old renewal, and can be tried again', async ({
   start,
   sandbox,

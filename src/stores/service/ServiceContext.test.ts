@@ -155,7 +155,7 @@ it.each(['GET service', 'GET service/products'])(
     await sandbox.signIn('ada');
     await service().hydrate();
     sandbox.goWrong(request);
-    const reload = service().hydrateAfterPurchase();
+    const reload = service().hydrateAfterChange();
     expect(service()).toMatchObject({ planLoad: 'loading', planState: undefined });
     await reload;
     expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined });

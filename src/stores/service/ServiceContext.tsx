@@ -10,7 +10,6 @@ import { productsDataProvider } from '../../client/dataProviders/productsDataPro
 import { isUnanswered } from '../../client/failureKinds';
 import {
   ATUSchedule,
-  Failure,
   PaymentMethod,
   PlanProduct,
   type Product,
@@ -39,10 +38,10 @@ const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const reads = {
   service: notOvertaken(),
-  plan: notOvertaken(),
+  planLoad: notOvertaken(),
+  paymentMethodLoad: notOvertaken(),
   nextDate: notOvertaken(),
   nextAmount: notOvertaken(),
-  paymentMethod: notOvertaken(),
 };
 
 /** Everything that belongs to the customer. */
@@ -93,23 +92,33 @@ const store = makeStore({
   operations(set, get) {
     type Held = ReturnType<typeof get>;
 
-    /** Keeps a successful reply, unless the customer has gone meanwhile. */
-    const load = <Value,>(request: Promise<Result<Value>>, keep: (value: Value) => Partial<Held>) =>
-      customer.load(request, (value) => set(keep(value)));
-
-    /** The same, unless a newer reply has come meanwhile. */
-    function loadNewest<Value>(
-      read: keyof typeof reads,
+    /** Keeps a successful reply, unless the customer has gone, or a newer reply has come, meanwhile. */
+    const load = <Value,>(
       request: Promise<Result<Value>>,
       keep: (value: Value) => Partial<Held>,
-    ) {
-      const isCurrent = reads[read].start();
-      return load(request, (value) => (isCurrent() ? keep(value) : {}));
+      isCurrent = () => true,
+    ) =>
+      customer.load(request, (value) => {
+        if (isCurrent()) set(keep(value));
+      });
+
+    type Missable = 'planLoad' | 'paymentMethodLoad';
+    function markMissing(state: Load, ...names: Missable[]) {
+      for (const name of names) if (get()[name] !== 'loaded') set({ [name]: state });
     }
 
-    /** For records that customers may lack: one that isn't there yet, or could not be read, must not look like none. */
-    function markMissing(load: Load, ...names: ('planLoad' | 'paymentMethodLoad')[]) {
-      for (const name of names) if (get()[name] !== 'loaded') set({ [name]: load });
+    /** The same for what customers may lack: while it hasn't come, or can't be read, it must not look like none. */
+    async function loadRecord<Value>(
+      name: Missable,
+      request: Promise<Result<Value>>,
+      keep: (value: Value) => Partial<Held>,
+      isCurrent = reads[name].start(),
+    ) {
+      const isSame = customer.begin();
+      markMissing('loading', name);
+      const result = await load(request, (value) => ({ ...keep(value), [name]: 'loaded' }), isCurrent);
+      if (isSame() && !result.isOk()) markMissing('failed', name);
+      return result;
     }
 
     /** Half of an old plan and half of a new one would make a third that never was, so there is only the whole. */
@@ -118,8 +127,8 @@ const store = makeStore({
         currentClient().getATUSchedule(),
         productsDataProvider.getServiceProducts(),
       ]);
-      if (!schedule.isOk()) return Failure(schedule.getFailure());
-      if (!products.isOk()) return Failure(products.getFailure());
+      if (!schedule.isOk()) return schedule;
+      if (!products.isOk()) return products;
       const { atuSchedule, serviceProducts } = get();
       const next = schedule.getSuccess();
       return Success({
@@ -129,22 +138,8 @@ const store = makeStore({
     }
 
     /** `more` changes with the plan, or not at all. */
-    async function loadPlan(isCurrent = reads.plan.start(), more: () => Partial<Held> = () => ({})) {
-      const isSame = customer.begin();
-      const result = await load(readPlan(), (plan) => (isCurrent() ? { ...plan, ...more(), planLoad: 'loaded' } : {}));
-      if (isSame() && !result.isOk()) markMissing('failed', 'planLoad');
-      return result;
-    }
-
-    async function loadPaymentMethod() {
-      const isSame = customer.begin();
-      const request = currentClient().getPaymentMethod();
-      const result = await loadNewest('paymentMethod', request, (paymentMethod) => ({
-        paymentMethod,
-        paymentMethodLoad: 'loaded',
-      }));
-      if (isSame() && !result.isOk()) markMissing('failed', 'paymentMethodLoad');
-    }
+    const loadPlan = (more?: () => Partial<Held>, isCurrent?: () => boolean) =>
+      loadRecord('planLoad', readPlan(), (plan) => ({ ...plan, ...more?.() }), isCurrent);
 
     /** A plan begins with the activation of its service: what was read before says that there is none. */
     const keepService = (service: Service): Partial<Held> =>
@@ -153,25 +148,23 @@ const store = makeStore({
         : { service };
 
     async function getService() {
-      const result = await loadNewest('service', currentClient().getService(), keepService);
-      if (get().service.isActivationCompleted && get().planLoad === 'not asked') {
-        set({ planLoad: 'loading' });
-        void loadPlan();
-      }
+      const result = await load(currentClient().getService(), keepService, reads.service.start());
+      if (get().service.isActivationCompleted && get().planLoad === 'not asked') void loadPlan();
       return result;
     }
     const getServiceProducts = async () => {
       const result = await loadPlan();
-      return result.isOk() ? Success(result.getSuccess().serviceProducts) : Failure(result.getFailure());
+      return result.isOk() ? Success(result.getSuccess().serviceProducts) : result;
     };
     const getATUSchedule = async () => {
       await loadPlan();
     };
     const getNextRechargeDate = async () => {
-      await loadNewest('nextDate', currentClient().getNextRechargeDate(), (nextRechargeDate) => ({
-        nextRechargeDate,
-        hasNextRechargeDate: true,
-      }));
+      await load(
+        currentClient().getNextRechargeDate(),
+        (nextRechargeDate) => ({ nextRechargeDate, hasNextRechargeDate: true }),
+        reads.nextDate.start(),
+      );
     };
     /** An old reply must not bring the "your service is active" card back after the customer has seen it. */
     const getHasCompletedActivationFlow = async () => {
@@ -197,7 +190,7 @@ const store = makeStore({
     /** Resolves whether the service's activation is complete; false also when the service can't be read. */
     async function hydrate() {
       const isSame = customer.begin();
-      const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.plan.start()];
+      const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.planLoad.start()];
       markMissing('loading', 'planLoad', 'paymentMethodLoad');
       const result = await currentClient().getService();
       if (!isSame()) return false;
@@ -207,22 +200,22 @@ const store = makeStore({
       }
       const service = result.getSuccess();
       const withService = () => (isCurrentService() ? keepService(service) : {});
-      // The service says how the plan stands. So it waits for the plan, if there is one that it could spoil.
+      // The service says how the plan stands. So it comes with the plan, unless there is none yet that it could spoil.
       const isPlanInUse = get().planLoad === 'loaded' && get().service.isActivationCompleted;
       if (!isPlanInUse) set(withService());
-      markMissing('loading', 'planLoad');
       const client = currentClient();
       await Promise.all([
-        loadPlan(isCurrentPlan, isPlanInUse ? withService : undefined),
+        loadPlan(withService, isCurrentPlan),
         load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
           availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
         })),
         getNextRechargeDate(),
-        loadNewest('nextAmount', client.getNextRechargeAmount(), (nextRechargeAmount) => ({
-          nextRechargeAmount,
-          hasNextRechargeAmount: true,
-        })),
-        loadPaymentMethod(),
+        load(
+          client.getNextRechargeAmount(),
+          (nextRechargeAmount) => ({ nextRechargeAmount, hasNextRechargeAmount: true }),
+          reads.nextAmount.start(),
+        ),
+        loadRecord('paymentMethodLoad', client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),
         load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
         load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
         getHasCompletedActivationFlow(),
@@ -243,9 +236,9 @@ const store = makeStore({
       getHasCompletedActivationFlow,
       hydrate,
 
-      /** Until it has been read again, the plan isn't known after a purchase, and nothing of it is for sale. */
-      hydrateAfterPurchase() {
-        for (const name of ['service', 'plan', 'nextDate', 'nextAmount'] as const) reads[name].drop();
+      /** After a purchase or a change of renewal: until the plan has been read again it isn't known, nor for sale. */
+      hydrateAfterChange() {
+        for (const read of Object.values(reads)) read.drop();
         set({ planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false });
         return hydrate();
       },

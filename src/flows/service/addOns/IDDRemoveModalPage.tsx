@@ -14,9 +14,9 @@ const refused = { iconRef: 'error', title: AppTexts.IDDRMP_Title_error, subtitle
 /** Takes an entry off the schedule. */
 async function takeOff(id: string | number | null): Promise<Fate> {
   if (id === null) return 'refused';
-  const { hydrate } = ServiceContext.getState();
+  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   const result = await currentClient().removeFromATUSchedule([id]);
-  if (result.isOk()) await hydrate();
+  if (result.isOk()) await hydrateAfterChange();
   return fateOf(result, async () => {
     await hydrate();
     return !ServiceContext.getState().hasScheduledIDDAddon;

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { type AppNavigation, type RouteParams, useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { isAnswerLost } from '../../../client/failureKinds';
-import { type Fate, fateOf } from '../../../client/fateOf';
+import { fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import type { ErrorResponse } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
@@ -61,26 +60,20 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
   },
 });
 
-type Ending = { fate: 'done'; hasReloaded: boolean } | { fate: Exclude<Fate, 'done'>; failure: ErrorResponse };
-
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
-async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase): Promise<Ending> {
-  const { hydrate, hydrateAfterPurchase } = ServiceContext.getState();
-  const { result, isRepeat, mayHaveWorked } = charge
+async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase) {
+  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
+  const { result, isRepeat, isRefused } = charge
     ? await sendWithReference(charge, send)
-    : { result: await send(null), isRepeat: false, mayHaveWorked: true };
+    : { result: await send(null), isRepeat: false, isRefused: false };
   const holds = () => isDone(ServiceContext.getState());
-  // Then one more than before is none that was bought here.
-  const isPlainlyRefused = isOneOfMany && !mayHaveWorked && !result.isOk() && !isAnswerLost(result.getFailure());
   const fate = await fateOf(result, async () => {
-    await (isRepeat ? hydrateAfterPurchase() : hydrate());
-    return isRepeat || (!isPlainlyRefused && holds());
+    await (isRepeat ? hydrateAfterChange() : hydrate());
+    return isRepeat || (!(isOneOfMany && isRefused) && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
   if (charge && fate === 'open') settleLater(charge, holds);
-  return result.isOk() || fate === 'done'
-    ? { fate: 'done', hasReloaded: !result.isOk() }
-    : { fate, failure: result.getFailure() };
+  return { result, fate };
 }
 
 /** Says what a page buys. It is asked once, when the page opens, with the page's parameters. */
@@ -108,20 +101,21 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
   async function work() {
     const { trace, isShownAtOnce, reportDone, reportRefused } = own;
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
-    const ending = await carryOut(own);
+    const { result, fate } = await carryOut(own);
     const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
-    if (ending.fate !== 'done') {
-      const { fate, failure } = ending;
+    if (!result.isOk() && fate !== 'done') {
+      const failure = result.getFailure();
       endTrace();
       reportRefused?.(failure);
       if (fate === 'refused') return own.refused(failure);
       return own.charge ? chargeInDoubt(ways) : { ...own.refused(failure), ...inDoubt };
     }
-    const reload = ending.hasReloaded ? Promise.resolve() : ServiceContext.getState().hydrateAfterPurchase();
-    const end = reload.then(() => {
+    async function finish() {
+      if (result.isOk()) await ServiceContext.getState().hydrateAfterChange();
       endTrace();
       reportDone?.();
-    });
+    }
+    const end = finish();
     if (!isShownAtOnce) await end;
     return own.done(ServiceContext.getState());
   }

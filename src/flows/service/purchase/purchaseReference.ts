@@ -36,7 +36,7 @@ const keepReference = (purchase: string, reference?: string) =>
 /**
  * Sends a request with the reference. The charge is in doubt until there is a clear answer: a link may take customers off
  * the page that waits for it, and they may pay again. `isRepeat`: the back end says that an earlier try has worked.
- * `mayHaveWorked`: an earlier try is still in doubt.
+ * `isRefused`: neither this try nor an earlier one can have worked.
  */
 export async function sendWithReference(
   purchase: string,
@@ -49,15 +49,11 @@ export async function sendWithReference(
   const result = await request(`${appVersion}.${buildNumber}|${reference}`);
   grow(sent);
   const failure = result.getFailure();
-  const isRefused = failure !== undefined && !isAnswerLost(failure);
-  // An earlier try may still have worked.
-  if (isRefused && !chargesInDoubt[purchase]) keepReference(purchase, undefined);
   const wasTried = Boolean(dupeRefId?.includes('-A'));
-  return {
-    result,
-    isRepeat: wasTried && failure?.statusCode === 409,
-    mayHaveWorked: chargesInDoubt[purchase] !== undefined,
-  };
+  const isRepeat = wasTried && failure?.statusCode === 409;
+  const isRefused = failure !== undefined && !isAnswerLost(failure) && !chargesInDoubt[purchase];
+  if (isRefused) keepReference(purchase, undefined);
+  return { result, isRepeat, isRefused };
 }
 
 /** The charge has worked: the next one is another. */

@@ -5,6 +5,7 @@ import { ServiceContext, useServiceContext } from '../../../stores/service/Servi
 import { useLater } from '../../../ui/hooks/useLater';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import type { ServiceState } from './PurchasePage';
+import { purchaseLoad } from './purchaseLoad';
 import { openReference } from './purchaseReference';
 
 type Refusal = { title: string; subtitle: string; primaryButton: string };
@@ -20,7 +21,7 @@ export function useSaleCheck(refusalOf: (service: ServiceState) => Refusal | nul
   const navigation = useAppNavigation();
   const later = useLater();
   const isDecided = useRef(false);
-  const isKnown = useServiceContext(({ isHydrated, planLoad }) => isHydrated && planLoad === 'loaded');
+  const isKnown = useServiceContext((service) => purchaseLoad(service) === 'loaded');
 
   useOnChange(isKnown, () => {
     if (!isKnown || isDecided.current) return;

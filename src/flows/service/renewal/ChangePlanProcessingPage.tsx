@@ -46,8 +46,9 @@ export function ChangePlanProcessingPage() {
 
   async function work(again: () => void, isRepeated: boolean): Promise<ModalPageProps> {
     const home = () => resetToHomeTab(navigation);
+    const { hydrate, hydrateAfterChange } = ServiceContext.getState();
     const ending = await change();
-    await ServiceContext.getState().hydrate();
+    await (ending.kind === 'as before' ? hydrate() : hydrateAfterChange());
     switch (ending.kind) {
       case 'changed':
         return {
