@@ -26,12 +26,12 @@ const byState: Partial<Record<PlanStateEnum, (facts: PlanFacts) => PlanBanner>> 
   [PlanStateEnum.PAYMENT_HOLIDAY]: () =>
     alert(AppTexts.PC_PlanExpiredPayment, {
       picture: 'walletPaymentFailed',
-      label: 'Review and pay now',
+      label: AppTexts.THP_PaymentFailed_ButtonLabel,
       ctaText: 'Review and pay now',
       route: 'BillingInfoPage',
     }),
   [PlanStateEnum.SUSPENDED]: () =>
-    alert(AppTexts.PC_PlanExpired, repurchase('Re-purchase my subscription', 'Repurchase my subscription')),
+    alert(AppTexts.PC_PlanExpired, repurchase(AppTexts.PC_RepurchasePlan, 'Repurchase my subscription')),
   [PlanStateEnum.SUSPENDED_PAYMENT]: () =>
     alert(AppTexts.PC_PlanExpiredPayment, repurchase(AppTexts.PC_PlanPausedRestart)),
   [PlanStateEnum.SUSPENDED_PAUSE]: () => alert(AppTexts.PC_PlanPaused, repurchase(AppTexts.PC_PlanPausedRestart)),
