@@ -207,10 +207,13 @@ test.each([
   expect(figure).toMatchObject({ renewal });
 });
 
-test('an unpaid plan promises nothing for the renewal that has passed', () => {
-  const { figure } = planCard({ ...facts, planState: PAYMENT_HOLIDAY, nextRechargeDate: now.minus({ days: 3 }) });
-  expect(figure).toMatchObject({ gigabytes: '25.0', renewal: null });
-});
+test.each([PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY])(
+  'an unpaid plan promises nothing for the renewal that has passed: %s',
+  (planState) => {
+    const { figure } = planCard({ ...facts, planState, nextRechargeDate: now.minus({ days: 3 }) });
+    expect(figure).toMatchObject({ gigabytes: '25.0', renewal: null });
+  },
+);
 
 const inHoliday = "Your plan couldn't be renewed";
 test.each([

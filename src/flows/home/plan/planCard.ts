@@ -7,8 +7,11 @@ import { planBanner, untilRenewal } from './planBanner';
 import { type PlanFigures, planFigures } from './planFigures';
 import { headlines, planHeadline } from './planHeadline';
 
-const { SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE, PAYMENT_HOLIDAY } = PlanStateEnum;
-const ended: (PlanStateEnum | undefined)[] = [SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE];
+const { SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE, PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY } =
+  PlanStateEnum;
+type States = (PlanStateEnum | undefined)[];
+const ended: States = [SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE];
+const unpaid: States = [PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY];
 
 function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
   if (!isRunningLow) return null;
@@ -20,7 +23,7 @@ function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
 function figureOf(facts: PlanFacts, figures: PlanFigures) {
   if (ended.includes(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
   function renewal(words: string) {
-    if (facts.planState === PAYMENT_HOLIDAY) return null; // nothing renews before it is paid
+    if (unpaid.includes(facts.planState)) return null; // nothing renews before it is paid
     return facts.service.isScheduled ? untilRenewal(words, facts) : AppTexts.PC_PlanWillCancel;
   }
   if (facts.myPlan.isUnlimited) {
