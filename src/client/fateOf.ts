@@ -28,8 +28,7 @@ export async function fateOf(
 
 /** The same for callers who only show a success or what is wrong. */
 export async function settled(result: Result<unknown>, holdsNow: () => Promise<boolean>): Promise<Result<true>> {
-  if (result.isOk()) return Success(true);
   const fate = await fateOf(result, holdsNow);
-  if (fate === 'done') return Success(true);
+  if (result.isOk() || fate === 'done') return Success(true);
   return Failure(fate === 'open' ? doubtOf(result.getFailure()) : result.getFailure());
 }
