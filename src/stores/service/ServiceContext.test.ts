@@ -1,5 +1,7 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { internationalCalls } from '../../../sandbox/world/catalogue';
+import { currentClient } from '../../client/currentClient';
+import { RootContext } from '../../client/RootContext';
 import { SDKContext } from '../../client/SDKContext';
 import { ServiceContext } from './ServiceContext';
 
@@ -165,6 +167,17 @@ it.each(['GET service', 'GET service/products'])(
     expect(permissions()).toContain('BuyCalls');
   },
 );
+
+it('reads what has changed as soon as there is a connection again', async () => {
+  await sandbox.signIn('ada');
+  await service().hydrate();
+  await currentClient().cancelService();
+  RootContext.setState({ isConnected: false });
+  const reload = service().hydrateAfterChange();
+  setTimeout(() => RootContext.setState({ isConnected: true }), 10);
+  await reload;
+  expect(service()).toMatchObject({ planState: 'SCHEDULED_SUSPEND', canCancelService: false });
+});
 
 it('keeps nothing of a customer who has signed out, late replies included', async () => {
   await sandbox.signIn('idris');

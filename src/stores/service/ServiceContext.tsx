@@ -8,6 +8,7 @@ import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { isUnanswered } from '../../client/failureKinds';
+import { untilConnected } from '../../client/untilConnected';
 import {
   ATUSchedule,
   PaymentMethod,
@@ -237,10 +238,12 @@ const store = makeStore({
       hydrate,
 
       /** After a purchase or a change of renewal: until the plan has been read again it isn't known, nor for sale. */
-      hydrateAfterChange() {
+      async hydrateAfterChange() {
+        const isSame = customer.begin();
         for (const read of Object.values(reads)) read.drop();
         set({ planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false });
-        return hydrate();
+        await untilConnected(); // which may have been lost since the change
+        return isSame() && hydrate();
       },
 
       /** The catalogue is the same for everybody and stays. */

@@ -24,11 +24,14 @@ type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
 export function ScheduleModalPage({ change, isDone, reports, failure, processing, ...question }: Props) {
   const navigation = useAppNavigation();
   const [state, setState] = useState<'asking' | 'running' | Exclude<Fate, 'done'>>('asking');
+  /** The question as the customer has answered it: while the service reloads, its date isn't known. */
+  const [answered, setAnswered] = useState<typeof question | null>(null);
   const close = () => navigation.goBack();
 
   async function run() {
     setState('running');
-    const { hydrate } = ServiceContext.getState();
+    setAnswered(question);
+    const { hydrate, hydrateAfterChange } = ServiceContext.getState();
     const result = await change();
     const fate = await fateOf(result, async () => {
       await hydrate();
@@ -36,7 +39,7 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
     });
     if (fate !== 'done') return setState(fate);
     Actioner.trigger(keyDefs[reports]);
-    if (result.isOk()) await hydrate();
+    if (result.isOk()) await hydrateAfterChange();
     close();
   }
 
@@ -55,5 +58,7 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
       />
     );
   }
-  return <ModalPage theme="salmon" iconTheme="pink" {...question} onPrimaryAction={run} onClose={close} />;
+  return (
+    <ModalPage theme="salmon" iconTheme="pink" {...(answered ?? question)} onPrimaryAction={run} onClose={close} />
+  );
 }
