@@ -24,7 +24,7 @@ module.exports = {
       name: `${name.replace(' ', '-')}-uses-only-lower-rooms`,
       severity: 'error',
       from: { path, pathNot: '\\.test\\.tsx?$' },
-      to: { path: rooms.slice(i + 1).map(([, upper]) => upper), dependencyTypesNot: ['type-only'] },
+      to: { path: rooms.slice(i + 1).map(([, upper]) => upper) },
     })),
     {
       name: 'flows-share-only-what-is-common',
@@ -33,7 +33,6 @@ module.exports = {
       to: {
         path: '^src/flows/',
         pathNot: ['^src/flows/$1/', '^src/flows/common/'],
-        dependencyTypesNot: ['type-only'],
       },
     },
   ],

@@ -1,5 +1,7 @@
 // Values that travel to or from the back end are its exact words.
 
+export { EsimRoutes } from '../native/esim/types';
+
 export enum OrderTypeEnum {
   NEW_NUMBER = 'NEW_NUMBER',
   PORT_NUMBER = 'PORT_NUMBER',
@@ -56,12 +58,6 @@ export enum ProcessingPageStateEnum {
   LOADING = 1,
   SUCCESS = 2,
   FAILURE = 3,
-}
-
-/** How the phone installs an eSIM: from the activation code, or through the carrier's own screens. */
-export enum EsimRoutes {
-  USE_LPA = 'USE_LPA',
-  USE_CARRIERUI = 'USE_CARRIERUI',
 }
 
 export enum GreenIdVerificationStatusEnum {

@@ -1,9 +1,13 @@
-import type { EsimRoutes } from '../../base/AppEnums';
-
 export enum EsimSetupResultStatus {
   Unknown = 0,
   Fail = 1,
   Success = 2,
+}
+
+/** How the phone installs an eSIM: from the activation code, or through the carrier's own screens. */
+export enum EsimRoutes {
+  USE_LPA = 'USE_LPA',
+  USE_CARRIERUI = 'USE_CARRIERUI',
 }
 
 export type EsimInstall = {
