@@ -103,14 +103,14 @@ const store = makeStore({
         if (isCurrent()) set(keep(value));
       });
 
-    type Missable = 'planLoad' | 'paymentMethodLoad';
-    function markMissing(state: Load, ...names: Missable[]) {
+    /** What customers may lack. While it hasn't come, or can't be read, it must not look as if they had none. */
+    type Lackable = 'planLoad' | 'paymentMethodLoad';
+    function markMissing(state: Load, ...names: Lackable[]) {
       for (const name of names) if (get()[name] !== 'loaded') set({ [name]: state });
     }
 
-    /** The same for what customers may lack: while it hasn't come, or can't be read, it must not look like none. */
     async function loadRecord<Value>(
-      name: Missable,
+      name: Lackable,
       request: Promise<Result<Value>>,
       keep: (value: Value) => Partial<Held>,
       isCurrent = reads[name].start(),
@@ -191,6 +191,7 @@ const store = makeStore({
     /** Resolves whether the service's activation is complete; false also when the service can't be read. */
     async function hydrate() {
       const isSame = customer.begin();
+      // Both count from here: the plan is read after its service, and belongs to it.
       const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.planLoad.start()];
       markMissing('loading', 'planLoad', 'paymentMethodLoad');
       const result = await currentClient().getService();

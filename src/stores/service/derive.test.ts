@@ -15,6 +15,7 @@ const derive = (has: ProductRecord[], scheduled: ProductRecord[] = [], offered =
       paymentRetries: 0,
       items: scheduled.map((product, id) => ({ id, product })),
     }),
+    true,
   );
 
 const [small, medium, large] = plans;

@@ -96,11 +96,11 @@ type Records = [
   availableProducts: Product[],
   atuSchedule: ATUSchedule,
   /** Before they have come, the records would read like a plan that has ended, and offer to buy it again. */
-  isPlanKnown?: boolean,
+  isPlanKnown: boolean,
 ];
 
 export const deriveFromRecords = rememberLast((...records: Records) => {
-  const [service, serviceProducts, availableProducts, schedule, isPlanKnown = true] = records;
+  const [service, serviceProducts, availableProducts, schedule, isPlanKnown] = records;
   const products = selectProducts(serviceProducts, availableProducts, schedule);
   const { hasActiveIDDAddon, hasScheduledIDDAddon, activeIDDAddon } = products;
   const planState = isPlanKnown ? planStateOf(service, schedule, products.myPlan) : undefined;

@@ -29,8 +29,8 @@ const refusalOf = ({ canPurchaseIntlRoamingBooster }: ServiceState) =>
         primaryButton: AppTexts.IRPSP_ErrorModalPrimaryButton,
       };
 
-const isForSale = ({ service, canPurchaseIntlRoamingBooster, availableIntlRoamingBooster }: ServiceState) =>
-  service.isActivationCompleted && canPurchaseIntlRoamingBooster && availableIntlRoamingBooster.id !== null;
+const isForSale = ({ canPurchaseIntlRoamingBooster, availableIntlRoamingBooster }: ServiceState) =>
+  canPurchaseIntlRoamingBooster && availableIntlRoamingBooster.id !== null;
 
 /** Sells data and calls for a journey abroad. */
 export function IntlRoamingPurchaseSummaryPage() {
