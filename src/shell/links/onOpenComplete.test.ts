@@ -64,12 +64,17 @@ test('after the security code the link’s page gets what the link brought', asy
 });
 
 test('a link waits until it is known whether the order was placed', async () => {
-  const { onboard, onboardingDetails } = BuyContext.getState();
-  const order = onboard(onboardingDetails);
+  const { onboard, checkOrder, onboardingDetails } = BuyContext.getState();
+  sandbox.goWrong('POST onboarding', 'refused', { status: 504 }); // which is no answer
+  const order = onboard(onboardingDetails.update({ email: 'noor@new.example' }));
   const opening = follow('BuyPlanSummaryPage');
-  await wait(0);
+  expect((await order).getFailure()).toBeUndefined();
+  await wait(50);
   expect(pages.names()).toEqual([]);
-  await order;
+  const now = performance.now();
+  const later = jest.spyOn(performance, 'now').mockReturnValue(now + 3600_000);
+  await checkOrder();
+  later.mockRestore();
   await opening;
   expect(pages.names()).toEqual(['LoadingModal', 'BuyPlanSummaryPage']);
 });

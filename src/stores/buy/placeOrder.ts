@@ -102,12 +102,13 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     return ((isLost || isRepetition) && unanswered && (await lookUp(unanswered))) || refuse(error, sent);
   }
 
+  /** An order without a clear answer is under way until the customer has heard what became of it. */
   async function during(work: () => Promise<OrderResult>) {
     set({ isOnboarding: true, errorOnboarding: null });
     try {
       return await work();
     } finally {
-      set({ isOnboarding: false });
+      set({ isOnboarding: unanswered !== null && get().errorOnboarding === null });
     }
   }
 
