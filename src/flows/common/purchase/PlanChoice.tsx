@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  terms: { ...TextStyles.small, paddingVertical: 10, opacity: 0.6 },
+  /** Its lines may break before the button goes below it. */
+  terms: { ...TextStyles.small, flexGrow: 1, flexBasis: 50, paddingVertical: 10, opacity: 0.6 },
 });
