@@ -5,7 +5,7 @@ import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { useErrorPage } from '../start/useErrorPage';
-import { isSettled, mismatch, verdictOn, verifying } from './verdicts';
+import { hasEnded, isSettled, mismatch, verdictOn, verifying } from './verdicts';
 
 const saves = {
   [GreenIdSourceGroupEnum.LICENCE]: 'saveDriversLicence',
@@ -33,11 +33,10 @@ export function VerifyingPage() {
     const result = await send();
     if (result.isOk()) return setContent(verdictOn(result.getSuccess().overallVerificationStatus));
     const error = result.getFailure();
-    if (error.statusCode !== NOT_ACCEPTED) return showFailure({ error });
-    // It may only mean that an earlier document, whose answer got lost, has ended the check.
-    const known = await getStatus();
-    if (known.isOk()) setContent(verdictOn(known.getSuccess().status));
-    else showFailure({ error: known.getFailure() });
+    // The check may have ended all the same: with this document, whose answer got lost, or with one before it.
+    const status = (await getStatus()).getSuccess()?.status;
+    if (status && (hasEnded(status) || error.statusCode === NOT_ACCEPTED)) setContent(verdictOn(status));
+    else showFailure({ error });
   }
   useOnChange(forcedStatus, submit);
 

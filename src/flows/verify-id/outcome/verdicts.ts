@@ -38,9 +38,11 @@ const verdicts = {
   },
 };
 
+/** Whether the check takes no other document. */
+export const hasEnded = (status: Status): status is keyof typeof verdicts => status in verdicts;
+
 /** What the customer is told about a document, by the status of the check after it. */
-export const verdictOn = (status: Status) =>
-  status in verdicts ? verdicts[status as keyof typeof verdicts] : mismatch;
+export const verdictOn = (status: Status) => (hasEnded(status) ? verdicts[status] : mismatch);
 
 /** Statuses that are shown at once when the check already has them. */
 export const isSettled = (status?: Status) => status === Status.PENDING || status === Status.LOCKED_OUT;
