@@ -113,12 +113,11 @@ opened('whoever is locked out learns it at once the next time', async ({ vera: a
 });
 
 opened('a document whose answer gets lost counts all the same', async ({ vera: app, sandbox }) => {
-  sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1
-  await press(app, 'Go to your account');
-  await expect(app.getByText('Identity verified')).toBeVisible();
-});
+  sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1 });
   await choose(app, 'Australian Passport');
   await expect(heading(app, 'Your identity is verified')).toBeVisible();
+  await press(app, 'Go to your account');
+  await expect(app.getByText('Identity verified')).toBeVisible();
 });
 
 opened('a connection that breaks off meanwhile is told of once it is back', async ({ vera: app, sandbox }) => {
