@@ -33,6 +33,7 @@ test('after a day away the app asks for the PIN', async ({ start, sandbox }) => 
 test('after a day away nothing of the customer shows, and no support chat, until the PIN is there', async ({
   start,
   sandbox,
+  context,
 }) => {
   customerOf(sandbox, 'ada').preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada' });
@@ -41,9 +42,11 @@ test('after a day away nothing of the customer shows, and no support chat, until
   await app.getByText('Chat to us').click();
   await expect(app.getByText('Support chat')).toBeVisible();
   sandbox.world.switches.delay = 2000;
+  await context.setOffline(true);
   await awayForADay(app);
-  await expect(app.getByTestId('app-cover')).toBeVisible();
+  await expect(app.getByTestId('app-cover').getByText('No network.')).toBeVisible();
   await expect(app.getByText('Support chat')).toBeHidden();
+  await context.setOffline(false);
   await expect(app.getByTestId('pin-code')).toBeVisible();
   await expect(app.getByTestId('app-cover')).toBeHidden();
 });
@@ -87,6 +90,17 @@ test('a start that loses its connection goes on when it is back', async ({ start
   const app = await start({ signedInAs: 'ada' });
   await expect.poll(() => sandbox.world.log.length).toBeGreaterThan(3);
   await context.setOffline(true);
+  await expect(app.getByText('No network.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(home(app)).toBeVisible();
+});
+
+test('a home that comes while the connection is lost doesn’t hide that', async ({ start, sandbox, context }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await expect.poll(() => sandbox.world.log.some(({ request }) => request === 'GET order/latest')).toBe(true);
+  await app.waitForTimeout(100); // the reply is there, and the background still moves
+  await context.setOffline(true);
+  await app.waitForTimeout(2000);
   await expect(app.getByText('No network.')).toBeVisible();
   await context.setOffline(false);
   await expect(home(app)).toBeVisible();

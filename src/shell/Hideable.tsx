@@ -2,14 +2,18 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useRootContext } from '../client/RootContext';
 import { Covered } from '../native/covered';
+import { useNoWayBack } from '../ui/hooks/useNoWayBack';
 import { transitionSpec } from '../ui/motion/transitionSpec';
 import { fromType } from '../ui/theme/Themes';
+import { NoNetworkView } from './pages/NoNetworkView';
 import { WaitingView } from './pages/WaitingView';
 
-/** Keeps all pages out of sight and reach while a lock is due, except that a lost connection is told. */
+/** Keeps all pages out of sight and reach while a lock is due. */
 export function Hideable({ children }: { children: ReactNode }) {
-  const isHidden = useRootContext((root) => root.isAppHidden && root.isConnected);
+  const isHidden = useRootContext((root) => root.isAppHidden);
+  const isConnected = useRootContext((root) => root.isConnected);
   const [isSettled, setIsSettled] = useState(true);
+  useNoWayBack(isHidden);
   useEffect(() => {
     if (isHidden) {
       Keyboard.dismiss(); // it would still type into the page
@@ -26,7 +30,7 @@ export function Hideable({ children }: { children: ReactNode }) {
       </View>
       {(isHidden || !isSettled) && (
         <View testID="app-cover" style={styles.cover}>
-          <WaitingView />
+          {isConnected ? <WaitingView /> : <NoNetworkView />}
         </View>
       )}
     </>

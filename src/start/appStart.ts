@@ -37,11 +37,14 @@ let isStarted = false;
 let hasFailed = false;
 const waiting = new Set<() => void>();
 
-/** Lets the openings go on, as soon as they can be dealt with. */
-function wakeUp() {
-  if (!isStarted || !RootContext.getState().isConnected || !NavigationService.getNavigator()?.isReady()) return;
+function release() {
   for (const goOn of waiting) goOn();
   waiting.clear();
+}
+
+/** Lets the openings go on, as soon as they can be dealt with. */
+function wakeUp() {
+  if (isStarted && RootContext.getState().isConnected && NavigationService.getNavigator()?.isReady()) release();
 }
 RootContext.subscribe(wakeUp);
 
@@ -61,7 +64,7 @@ function inTurn(work: () => Promise<unknown>) {
   return mine;
 }
 
-/** How the app was opened for this run. */
+/** Deals anew with the opening that this run of the app began with. */
 let takeFirstAgain: () => void = () => {};
 
 /** What happens once while the app runs, or once at a time, however many pages ask for it. */
@@ -127,8 +130,7 @@ export const appStart = {
     if (currentRun) givenUp = currentRun.catch(() => {});
     currentRun = null;
     firstOpening.settle(null);
-    for (const goOn of waiting) goOn();
-    waiting.clear();
+    release(); // to nothing: they belong to the start before
     firstFlow = later();
     firstOpening = later();
     takeFirstAgain();
@@ -141,7 +143,7 @@ export const appStart = {
 
   /**
    * Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop.
-   * `note` hears of each at once, and of each return before the link service does; `handle` when it can be dealt with.
+   * `note` hears of each return at once; `handle` of each opening when it can be dealt with.
    */
   followOpenings(handle: (opening: AppOpen) => Promise<unknown>, note: () => unknown = () => {}) {
     let silence: ReturnType<typeof setTimeout>;
@@ -149,7 +151,6 @@ export const appStart = {
     const take = (opening: AppOpen) => {
       clearTimeout(silence);
       first ??= opening;
-      void note();
       firstOpening.settle(inTurn(() => handle(opening)));
     };
     takeFirstAgain = () => first && take(first);

@@ -1,5 +1,6 @@
 import { NavigationService } from '../base/NavigationService';
 import { RootContext } from '../client/RootContext';
+import { untilConnected } from '../client/untilConnected';
 import type { Result } from '../models/SDKModels';
 import { isOffline } from '../native/network';
 import { loadAppFonts } from '../ui/theme/loadAppFonts';
@@ -27,6 +28,7 @@ export async function loadThen<Loaded>(
   });
   const [result] = await Promise.all([load(), loadAppFonts()]);
   stopWatching();
+  if (result.isOk()) await untilConnected(); // else its page would take away the one that says so
   if (!isSameCustomer() || !isSameStart()) return;
   if (!result.isOk()) return showFailure(wasConnectionLost);
   appStart.recover();

@@ -32,7 +32,7 @@ export async function dashboardFlow() {
     const isLate = !isUnlocked();
     if (isLate) RootContext.getState().setHideApp(true);
     NavigationService.navigate('TabHome');
-    if (isLate) await loginFlow();
+    if (isLate) await loginFlow(); // from there, so that the PIN page begins anew
   });
 }
 

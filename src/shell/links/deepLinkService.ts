@@ -6,7 +6,7 @@ import { SDKContext } from '../../client/SDKContext';
 import type { AppOpen } from '../../native/attribution/types';
 import * as errorReporter from '../../native/errorReporter';
 import { openSettings } from '../../native/links';
-import { clearIsAuthedTimedOut, getIsAuthTimedOut, lockIfTimedOut } from '../../start/appLoginTimeout';
+import { clearIsAuthedTimedOut, lockIfTimedOut } from '../../start/appLoginTimeout';
 import { appStart } from '../../start/appStart';
 import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
 import { dashboardFlow, loginFlow } from '../../start/startFlows';
@@ -39,9 +39,8 @@ function makeDeepLinkInstance(params: LinkParams): DeepLink | null {
 /** The login stack is there: at the PIN or the password, or on the way to a new one. */
 const isLockShown = () => makeRouteNameMap(NavigationService.getState() ?? {}).has('LoginStack');
 
-const isLockDue = async () =>
-  halmAuthCredentialsRef.current !== null &&
-  ((await getIsAuthTimedOut()) || ((await storage.getIsLocked()) && !isLockShown()));
+const isLockMissing = async () =>
+  halmAuthCredentialsRef.current !== null && (await storage.getIsLocked()) && !isLockShown();
 
 /** Whatever shows something of the customer's goes out of sight, until the lock is there. */
 function cover() {
@@ -49,24 +48,19 @@ function cover() {
   if (!isLockShown()) RootContext.getState().setHideApp(true);
 }
 
-/** Stores the lock at once, whenever it can be shown. */
+/** Whoever comes back after too long finds the app locked: at once, whenever the lock itself can be shown. */
 export async function lockIfDue() {
   if (await lockIfTimedOut()) cover();
 }
 
-async function lock() {
-  cover();
-  await storage.setIsLocked(true);
-}
-
 async function getAppState(): Promise<AppState> {
   if (!halmAuthCredentialsRef.current) return AppStateDefs.NO_AUTH;
-  if ((await getIsAuthTimedOut()) || (await storage.getIsLocked())) return AppStateDefs.AUTH_TIMED_OUT;
+  if (await storage.getIsLocked()) return AppStateDefs.AUTH_TIMED_OUT;
   return otpAuthenticatorRef.current.isAuthenticated() ? AppStateDefs.OTP_AUTHED : AppStateDefs.AUTHED;
 }
 
 async function forceLock() {
-  await lock();
+  cover();
   await loginFlow();
 }
 
@@ -81,7 +75,7 @@ const redirectLogin = (link: DeepLink) =>
   });
 
 async function redirectLock(link: DeepLink) {
-  await lock();
+  cover();
   await redirectLogin(link);
 }
 
@@ -114,7 +108,7 @@ function isOnForbiddenPage() {
 async function getActionOnOpenApp(): Promise<Action> {
   void FreshContext.getState().getUnreadCount();
   if (!isAppLoadedRef.current) return ACTIONS.START_APP;
-  if (await isLockDue()) return ACTIONS.FORCE_LOCK;
+  if (await isLockMissing()) return ACTIONS.FORCE_LOCK;
   return isOnForbiddenPage() ? ACTIONS.FORCE_OTP : ACTIONS.NO_ACTION;
 }
 
@@ -128,10 +122,10 @@ export async function getActionOnOpenDeepLink(params: LinkParams) {
   return { action: action === ACTIONS.NO_ACTION && isFirst ? ACTIONS.START_APP : action, deepLink, appState };
 }
 
-/** Pages that open without a sign-in open over the first flow's page, or over the lock that is due. */
+/** Pages that open without a sign-in open over the first flow's page, or over the lock. */
 async function startOrLock() {
   if (!isAppLoadedRef.current) await dispatch(ACTIONS.START_APP);
-  else if (await isLockDue()) await dispatch(ACTIONS.FORCE_LOCK);
+  else if (await isLockMissing()) await dispatch(ACTIONS.FORCE_LOCK);
 }
 
 async function openTarget(params: LinkParams) {
@@ -175,5 +169,6 @@ async function followOpening({ error, params = {} }: AppOpen) {
 
 /** Decides what an opening of the app leads to. A lock that has fallen due meanwhile comes right after it. */
 export async function onOpenComplete(opening: AppOpen) {
+  await lockIfDue();
   await followOpening(opening).finally(() => RootContext.getState().isAppHidden && dispatch(ACTIONS.FORCE_LOCK));
 }

@@ -3,7 +3,7 @@ import type { LinkParams } from './linkData';
 /** Whether, and how well, the customer is signed in when a link arrives. */
 export const AppStateDefs = {
   NO_AUTH: 'NO_AUTH',
-  /** Away for too long, or locked. */
+  /** Locked, such as after too long away. */
   AUTH_TIMED_OUT: 'AUTH_TIMED_OUT',
   AUTHED: 'AUTHED',
   /** With a security code that still holds. */

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { listen } from '../../native/network';
 import { appStart } from '../../start/appStart';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
-import { StatusModal } from './StatusModal';
+import { NoNetworkView } from './NoNetworkView';
 
 /** A connection that comes and goes must not make the page flicker. */
 const STEADY = 500;
@@ -33,5 +32,5 @@ export function NoNetworkModalPage() {
     };
   }, [startsAgain, navigation]);
 
-  return <StatusModal iconRef="error" title={AppTexts.NNMP_Title} subtitle={AppTexts.NNMP_Title_Subtitle} />;
+  return <NoNetworkView />;
 }
