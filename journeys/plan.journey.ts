@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { customerOf, expect, follow, happen, home, tap, test } from './journey';
+import { comeBack, customerOf, expect, follow, happen, home, tap, test } from './journey';
 import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 const small = '20GB mobile plan';
@@ -251,6 +251,28 @@ for (const { what, name, page, button, cost, success } of payments) {
     expect(paid).toEqual([cost]);
   });
 }
+
+test('whoever signs in while somebody’s charge still runs reads nothing of it', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
+  let answer = () => {};
+  await app.route('**/service/payment/products', async (route) => {
+    const response = await route.fetch();
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.fulfill({ response });
+  });
+  await tap(app, 'Confirm & Pay');
+  await expect(app.getByText('Processing your order')).toBeVisible();
+  await follow(app, open('LoginPage'));
+  await app.getByLabel('Email address', { exact: true }).fill('idris@demo.example');
+  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+  await tap(app, 'Log in');
+  await expect(app.getByText('Hey Idris,')).toBeVisible();
+  const answered = app.waitForResponse('**/service/payment/products');
+  answer();
+  await answered;
+  await comeBack(app);
+  await expect(app.getByText('Nice one!')).toBeHidden();
+});
 
 test('who isn’t signed in buys a plan through the link to a change of plan, with its code', async ({ start }) => {
   const tarvel_app_custom_data = JSON.stringify({ planId: 1, code: 'WELCOME10' });

@@ -5,6 +5,7 @@ import { type AppNavigation, type RouteParams, useAppNavigation, useRouteParams 
 import { fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import type { ErrorResponse } from '../../../models/SDKModels';
+import { untilSignInChanges } from '../../../start/appAuthentication';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
@@ -101,6 +102,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
   async function work() {
     const { trace, isShownAtOnce, reportDone, reportRefused } = own;
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
+    const isSameCustomer = untilSignInChanges();
     const { result, fate } = await carryOut(own);
     const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (!result.isOk() && fate !== 'done') {
@@ -117,7 +119,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     }
     const end = finish();
     if (!isShownAtOnce) await end;
-    return own.done(ServiceContext.getState());
+    return isSameCustomer() ? own.done(ServiceContext.getState()) : null; // who has signed in since has bought nothing
   }
 
   return <ProcessingPage testID={own.testID} theme="salmon" {...(own.processing ?? processing)} work={work} />;
