@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
@@ -77,7 +78,7 @@ export function OTPCodeInputModalPage() {
         if (!otpExpiry) return setFailure(message);
         gate.set({ otpExpiry, isAuthed: true });
         await wait(250);
-        if (!navigation.isFocused()) return; // closed meanwhile: nothing opens by itself
+        if (!(await isStillOn(navigation))) return; // closed meanwhile: nothing opens by itself
         navigation.goBack();
         onSuccess?.(otpExpiry);
       },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import type { PortingDetails } from '../../../client/adapters/activate';
@@ -25,7 +26,7 @@ export function usePortProof(send: (details: PortingDetails) => Promise<Result<u
       async (result) => {
         if (!result.isOk()) return setRefusal(result.getFailure().message);
         await wait(500);
-        if (!navigation.isFocused()) return;
+        if (!(await isStillOn(navigation))) return;
         navigation.navigate('HomeBottomTabNavigator', { transition: 'slideFromLeft' });
       },
     );

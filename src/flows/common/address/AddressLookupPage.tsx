@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
@@ -48,7 +49,7 @@ export function AddressLookupPage() {
   /** Resolves whether the address was taken. */
   async function handOver(id: string) {
     const result = await currentClient().getAddress(id);
-    if (!navigation.isFocused()) return false;
+    if (!(await isStillOn(navigation))) return false;
     if (!result.isOk()) {
       setFailure(result.getFailure().message);
       return false;
