@@ -23,7 +23,7 @@ test('a lock without reception waits for it, behind the page that says so', asyn
     app.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()),
   );
   await app.waitForTimeout(1500); // as long as a return counts as one by a link
-  await expect(app.getByText('No network.')).toBeVisible();
+  await expect(app.getByText('No network.').last()).toBeVisible();
   expect(await app.evaluate(() => sessionStorage.getItem('isLocked'))).toBe('true');
   await context.setOffline(false);
   await app.getByTestId('pin-code').locator('input').fill(PIN);
