@@ -34,7 +34,7 @@ it.each([
 ])('spends no attempt, and blames no document, when it was told %s in place of what to send', async (_, reply) => {
   await check().register();
   clientRef.current = { ...clientRef.current, getGreenIdFields: async () => reply };
-  expect((await check().saveMedicareCard()).getFailure()?.statusCode).toBe(500);
+  expect((await check().saveMedicareCard()).getFailure()?.statusCode).toBe(503);
   expect(sandbox.world.log.filter(({ request }) => request.startsWith('PUT'))).toEqual([]);
 });
 

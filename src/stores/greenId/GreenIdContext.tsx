@@ -38,8 +38,8 @@ const check = ofSameCustomer();
 
 const documents = documentsInTurn();
 
-/** What can't be asked fails like a request that went wrong. */
-const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 500, ''));
+/** What can't be asked fails like a service that can't be reached: nothing was sent. */
+const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 503, ''));
 
 const store = makeStore({
   name: 'GreenIdContext',
