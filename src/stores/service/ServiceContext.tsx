@@ -238,7 +238,10 @@ const store = makeStore({
       getHasCompletedActivationFlow,
       hydrate,
 
-      /** After a purchase or a change of renewal: until the plan has been read again it isn't known, nor for sale. */
+      /**
+       * For whoever has sent a purchase or a change of renewal, whatever the answer. Until the plan has been read again it
+       * isn't known, and nothing of it is for sale.
+       */
       async hydrateAfterChange() {
         const isSame = customer.begin();
         for (const read of Object.values(reads)) read.drop();

@@ -14,13 +14,9 @@ const refused = { iconRef: 'error', title: AppTexts.IDDRMP_Title_error, subtitle
 /** Takes an entry off the schedule. */
 async function takeOff(id: string | number | null): Promise<Fate> {
   if (id === null) return 'refused';
-  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   const result = await currentClient().removeFromATUSchedule([id]);
-  if (result.isOk()) await hydrateAfterChange();
-  return fateOf(result, async () => {
-    await hydrate();
-    return !ServiceContext.getState().hasScheduledIDDAddon;
-  });
+  await ServiceContext.getState().hydrateAfterChange();
+  return fateOf(result, async () => !ServiceContext.getState().hasScheduledIDDAddon);
 }
 
 /** Ends calls abroad with the next renewal. */

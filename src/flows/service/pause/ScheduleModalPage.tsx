@@ -31,15 +31,11 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
   async function run() {
     setState('running');
     setAnswered(question);
-    const { hydrate, hydrateAfterChange } = ServiceContext.getState();
     const result = await change();
-    const fate = await fateOf(result, async () => {
-      await hydrate();
-      return isDone(ServiceContext.getState());
-    });
+    await ServiceContext.getState().hydrateAfterChange();
+    const fate = await fateOf(result, async () => isDone(ServiceContext.getState()));
     if (fate !== 'done') return setState(fate);
     Actioner.trigger(keyDefs[reports]);
-    if (result.isOk()) await hydrateAfterChange();
     close();
   }
 

@@ -46,9 +46,8 @@ export function ChangePlanProcessingPage() {
 
   async function work(again: () => void, isRepeated: boolean): Promise<ModalPageProps> {
     const home = () => resetToHomeTab(navigation);
-    const { hydrate, hydrateAfterChange } = ServiceContext.getState();
     const ending = await change();
-    await (ending.kind === 'as before' ? hydrate() : hydrateAfterChange());
+    await ServiceContext.getState().hydrateAfterChange();
     switch (ending.kind) {
       case 'changed':
         return {
