@@ -18,7 +18,6 @@ import { DonateDataInfo } from './DonateDataInfo';
 import { DonateDataLink } from './DonateDataLink';
 import { mayDonate } from './mayDonate';
 import { PlantingLocationsDataProvider, PlantingProgramDataProvider } from './plantingDataProviders';
-import { useIsBeforeActivation } from './useIsBeforeActivation';
 
 /** The balance, and the way to give some of it. */
 function Donation() {
@@ -26,11 +25,9 @@ function Donation() {
   const planLoad = useServiceContext((store) => store.planLoad);
   const planState = useServiceContext((store) => store.planState);
   const banked = useServiceContext((store) => store.myDataBank?.dataBankBalance ?? 0);
-  const isBeforeActivation = useIsBeforeActivation();
-  if (planLoad === 'failed' && isBeforeActivation === false) {
-    return <LoadAgain onPress={() => void ServiceContext.getState().hydrate()} />;
-  }
-  if (planLoad !== 'loaded' && !isBeforeActivation) return <Spinner />;
+  const hasPlan = useServiceContext((store) => store.service.isActivationCompleted); // before, there is none to load
+  if (hasPlan && planLoad === 'failed') return <LoadAgain onPress={() => void ServiceContext.getState().hydrate()} />;
+  if (hasPlan && planLoad !== 'loaded') return <Spinner />;
   const availableData = convertKbToGb(banked);
   const isOffered = mayDonate(availableData, planState);
   return (
