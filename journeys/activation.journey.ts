@@ -163,12 +163,13 @@ test('details that the previous provider refused are corrected', async ({ start,
   await tap(app, 'Confirm');
   await expect(app.getByText('Something went wrong.')).toBeVisible();
   sandbox.goRight();
-  const answer = app.waitForResponse(/portin\/resubmit/);
+  const lastAnswer = app.waitForResponse(/portin\/config/);
   await tap(app, 'Confirm');
-  await answer;
+  await lastAnswer;
   await app.context().setOffline(true);
   await expect(app.getByText('No network.')).toBeVisible();
-  await app.context().setOffline(false); // leads home all the same
+  await app.context().setOffline(false);
+  await expect(app.getByTestId('port-dob-dob-input')).toBeHidden(); // it leads home all the same
   await expect(app.getByText('An SMS was sent to 0412 345 678')).toBeVisible();
   expect(mia.order.portin).toEqual({ msisdn: '0412345678', portinType: 'PREPAID', birthdate: '1980-02-01' });
 });
