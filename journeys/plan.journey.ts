@@ -252,6 +252,26 @@ for (const { what, name, page, button, cost, success } of payments) {
   });
 }
 
+test('a data pack is paid once, though neither an answer came nor could the plan be read', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await expect(app.getByText('$10 today')).toBeVisible();
+    await loseAnswer(app, 'service/payment/products');
+    sandbox.goWrong('GET service');
+    await tap(app, 'Confirm & Pay');
+    await tap(app, 'Go to billing info');
+    await follow(app, open('AddDataModalPage'));
+    await expect(app.getByText('$10 today')).toBeVisible();
+    sandbox.goRight();
+    await tap(app, 'Confirm & Pay');
+    await expect(app.getByText('Awesome!')).toBeVisible();
+  });
+  expect(paid).toEqual([10]);
+});
+
 test('whoever signs in while somebody’s charge still runs reads nothing of it', async ({ start }) => {
   const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
   let answer = () => {};

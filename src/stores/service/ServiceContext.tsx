@@ -23,7 +23,7 @@ import { ofSameCustomer } from '../ofSameCustomer';
 import { deriveFromRecords } from './derive';
 import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
 
-/** Whether a record has arrived since the last reset. A failed reload leaves the one that is there. */
+/** Whether a record has arrived. A failed reload leaves the one that is there. */
 type Load = 'not asked' | 'loading' | 'loaded' | 'failed';
 
 /** What the SIM scan and SIM number pages hand to whoever takes the number. */
@@ -239,8 +239,8 @@ const store = makeStore({
       hydrate,
 
       /**
-       * For whoever has sent a purchase or a change of renewal, whatever the answer. Until the plan has been read again it
-       * isn't known, and nothing of it is for sale.
+       * For whoever has bought something, or sent a change of renewal. Until the plan has been read again it isn't known,
+       * and nothing of it is for sale.
        */
       async hydrateAfterChange() {
         const isSame = customer.begin();

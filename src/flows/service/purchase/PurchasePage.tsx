@@ -63,12 +63,14 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
 async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase) {
+  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   const { result, isRepeat, isRefused } = charge
     ? await sendWithReference(charge, send)
     : { result: await send(null), isRepeat: false, isRefused: false };
   const holds = () => isDone(ServiceContext.getState());
   const fate = await fateOf(result, async () => {
-    await ServiceContext.getState().hydrateAfterChange();
+    // A charge in doubt stays for sale: its reference lets nobody pay twice.
+    await (charge && !isRepeat ? hydrate() : hydrateAfterChange());
     return isRepeat || (!(isOneOfMany && isRefused) && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
