@@ -5,10 +5,13 @@ import { fillText } from '../../../models/formatters/fillText';
 import { InputText } from '../../../ui/fields/InputText';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
 
 const SIZE = 20;
 /** The first digits are the same on every SIM. */
 const START = '8961030000';
+/** The whole number shows on the smallest phones, too. */
+const TEXT_SIZE = AppDimensions.FULL_WIDTH < 350 ? 19 : 21;
 
 /** Takes the number of a SIM. What is done with it is up to whoever opened the page. */
 export function SimCardInputPage() {
@@ -38,7 +41,7 @@ export function SimCardInputPage() {
           testID="sim-card-number"
           placeholder={AppTexts.SCIP_Placeholder}
           mask={'%d'.repeat(SIZE)}
-          textSize={21}
+          textSize={TEXT_SIZE}
           fullWidthBorder
           keyboardType="number-pad"
           autoCapitalize="none"
