@@ -41,3 +41,14 @@ test('the space key chooses and ticks', async ({ app }) => {
   await byPost.press(' ');
   await expect(byPost).toBeChecked();
 });
+
+test('a number is corrected where the cursor stands, also when the field was full', async ({ app }) => {
+  await app.getByRole('button', { name: 'Activate your SIM' }).click();
+  await app.getByText('I bought my SIM in store').click();
+  await app.getByRole('button', { name: 'Get started' }).click();
+  await app.getByRole('button', { name: 'Enter code manually' }).click();
+  const field = app.getByRole('textbox', { name: 'SIM Number' });
+  await field.fill('89610300000000001234');
+  for (const key of ['Home', 'ArrowRight', 'ArrowRight', '7', 'Backspace', '7']) await field.press(key);
+  await expect(field).toHaveValue('87610300000000001234');
+});

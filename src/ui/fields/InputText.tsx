@@ -118,7 +118,7 @@ export function InputText(props: InputTextProps) {
                 aria-label={name ?? undefined}
                 accessibilityHint={message.isError && typeof message.text === 'string' ? message.text : undefined}
                 value={text}
-                onChange={({ target }) => keepCursor(target, text)}
+                onChange={({ target }) => keepCursor(target)}
                 onChangeText={edit}
                 onSubmitEditing={submit}
                 submitBehavior="submit"

@@ -1,11 +1,18 @@
 import { Platform } from 'react-native';
 
-/** Browsers move the cursor to the end of the text when its field takes no more. Phones keep its place, and so does this. */
-export function keepCursor(target: unknown, text: string) {
+const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+
+/** Browsers move the cursor to the end of a text that its field has changed. Phones keep its place, and so does this. */
+export function keepCursor(target: unknown) {
   if (Platform.OS !== 'web') return;
   const input = target as HTMLInputElement;
-  const place = (input.selectionEnd ?? 0) - (input.value.length - text.length);
+  const { value, selectionEnd } = input;
+  if (selectionEnd === null) return; // fields for e-mail addresses don't tell
+  const behind = signsOf(value.slice(selectionEnd));
   queueMicrotask(() => {
-    if (input.value === text && input.selectionEnd !== null) input.setSelectionRange(place, place);
+    if (input.value === value) return;
+    let place = input.value.length;
+    while (place > 0 && signsOf(input.value.slice(place)).length < behind.length) place -= 1;
+    if (signsOf(input.value.slice(place)) === behind) input.setSelectionRange(place, place);
   });
 }
