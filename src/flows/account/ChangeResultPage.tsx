@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { AppTexts } from '../../base/AppTexts';
 import { type AppNavigation, useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { PlanStateEnum } from '../../models/SDKModels';
+import { inDoubt } from '../../stores/inDoubt';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { ModalPage } from '../../ui/modal/ModalPage';
-import { inDoubt } from '../common/inDoubt';
 import { resetToHomeTab } from '../common/resetToHomeTab';
 
 /** The cards of the home then show the new payment method. A renewal that is still unpaid can be paid with it at once. */

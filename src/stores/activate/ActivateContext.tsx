@@ -25,10 +25,10 @@ import { AccountContext } from '../account/AccountContext';
 import { AnalyticsContext } from '../analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../analytics/forms';
 import { timeToComplete } from '../analytics/timeToComplete';
+import { activationInDoubt } from '../inDoubt';
 import { OrderContext } from '../order/OrderContext';
 import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
 import { canChangeOrder } from './canChangeOrder';
-import { mayBeUnderWay } from './mayBeUnderWay';
 
 /** A provider that the customer may bring the number from. */
 type PreviousProvider = PreviousProviderPage['providers'][number];
@@ -157,7 +157,7 @@ const store = makeStore({
     function showRefusal(navigation: Navigation, failure: ErrorResponse) {
       reportFormError(failure);
       const words = isAnswerLost(failure)
-        ? mayBeUnderWay
+        ? activationInDoubt
         : { iconRef: 'error', title: AppTexts.EMP_Title, subtitle: failure.message };
       navigation.navigate('DynamicModalPage', {
         hideDismiss: true,

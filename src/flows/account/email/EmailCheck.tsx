@@ -6,8 +6,8 @@ import { isAnswerLost } from '../../../client/failureKinds';
 import type { Outcome } from '../../../client/Outcome';
 import { fillText } from '../../../models/formatters/fillText';
 import type { ErrorResponse } from '../../../models/SDKModels';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ModalPage } from '../../../ui/modal/ModalPage';
-import { inDoubt } from '../../common/inDoubt';
 
 type Props = {
   email: string;

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/inDoubt';
 
 type Failure = { iconRef?: string; title?: string; subtitle: string };
 

@@ -7,12 +7,12 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { isAnswerLost } from '../../../client/failureKinds';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { IconFont } from '../../../ui/icons/IconFont';
-import { inDoubt } from '../../common/inDoubt';
 import { PINField } from './PINField';
 import { useOnDismiss } from './useOnDismiss';
 

@@ -5,7 +5,7 @@ import { currentClient } from '../../../client/currentClient';
 import { fateOf } from '../../../client/fateOf';
 import { ErrorResponse, Failure } from '../../../models/SDKModels';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
-import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
+import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
@@ -55,7 +55,7 @@ export function ChangeOrderProcessingPage() {
       return order?.orderType === orderType && (!msisdn || order.portingDetails?.msisdn === msisdn);
     });
     if (fate === 'done') await ActivateContext.getState().hydrate();
-    const answers = { done: confirmed[orderType], refused: failed, open: { ...failed, ...mayBeUnderWay } };
+    const answers = { done: confirmed[orderType], refused: failed, open: { ...failed, ...activationInDoubt } };
     return { ...answers[fate], onPrimaryAction: () => navigation.getParent()?.goBack() };
   }
 

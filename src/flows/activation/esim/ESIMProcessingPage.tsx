@@ -9,8 +9,8 @@ import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 import { installESIM, unreportedESIM } from '../../../stores/activate/installESIM';
-import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useNoWayBack } from '../../../ui/hooks/useNoWayBack';
@@ -47,7 +47,7 @@ export function ESIMProcessingPage() {
   const order = () => OrderContext.getState().order;
   const reportFailure = () => OrderContext.getState().updateESIMStatus(ESIMStatusEnum.FAILED);
   const wentWrong = (): Answer => ({ ...failure('Wrong', order()), onPrimaryAction: askForHelp, onClose: finish });
-  const notKnownYet = (): Answer => ({ ...mayBeUnderWay, primaryButton: 'Ok', onPrimaryAction: finish });
+  const notKnownYet = (): Answer => ({ ...activationInDoubt, primaryButton: 'Ok', onPrimaryAction: finish });
 
   const decide = async (isAllocated = false) =>
     nextStep(order(), { installed: await unreportedESIM(), platform, hasSeenCode, isAllocated });

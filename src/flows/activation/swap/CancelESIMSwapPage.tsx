@@ -3,7 +3,7 @@ import { ProcessingPageStateEnum, SWAPTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { fateOf } from '../../../client/fateOf';
-import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
+import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -39,7 +39,7 @@ export function CancelESIMSwapPage() {
       const result = await cancelSIMSwap(swapType, asking);
       const isOver = async () => (await getOrder(asking)).getSuccess()?.isSwappingESIM === false;
       const fate = await fateOf(result, isOver);
-      if (fate === 'open') return answer(mayBeUnderWay);
+      if (fate === 'open') return answer(activationInDoubt);
       if (fate === 'refused') return fail(result.getFailure()?.message);
       await hydrate();
     }

@@ -1,8 +1,8 @@
 import { ProcessingPageStateEnum, SWAPTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/inDoubt';
 import { orderCard } from './orderCard';
 
 const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;

@@ -4,7 +4,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { type Fate, fateOf } from '../../../client/fateOf';
-import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
+import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 
@@ -42,7 +42,7 @@ export function RemovePlasticSIMPage() {
       iconRef={RPlSP_Icon[state]}
       title={RPlSP_Title[state]}
       subtitle={RPlSP_Subtitle[state]}
-      {...(failure === 'open' && mayBeUnderWay)}
+      {...(failure === 'open' && activationInDoubt)}
       primaryButton={RPlSP_PrimaryButton[state]}
       onPrimaryAction={failure ? close : confirm}
       onClose={close}

@@ -6,10 +6,10 @@ import { currentClient } from '../../../client/currentClient';
 import { isAnswerLost } from '../../../client/failureKinds';
 import { fillText } from '../../../models/formatters/fillText';
 import { AccountContext } from '../../../stores/account/AccountContext';
+import { inDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/inDoubt';
 
 const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { RSPP_Icon, RSPP_Title, RSPP_Subtitle, RSPP_PrimaryButton } = AppTexts;

@@ -10,7 +10,7 @@ import { isAnswerLost } from '../../../client/failureKinds';
 import type { Address } from '../../../models/SDKModels';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
-import { mayBeUnderWay } from '../../../stores/activate/mayBeUnderWay';
+import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -62,7 +62,7 @@ function FollowedLink() {
     const begun = await beginESIMSwap(journey);
     if (!begun.isOk()) {
       const failure = begun.getFailure();
-      return { ...fail(failure.message), ...(isAnswerLost(failure) && mayBeUnderWay) };
+      return { ...fail(failure.message), ...(isAnswerLost(failure) && activationInDoubt) };
     }
     return {
       iconRef: SCP_Icon[SUCCESS],

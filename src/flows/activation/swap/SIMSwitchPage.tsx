@@ -7,11 +7,11 @@ import { fateOf } from '../../../client/fateOf';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { fillText } from '../../../models/formatters/fillText';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
+import { inDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/inDoubt';
 import { isSwitched } from './swapRules';
 
 const { CONFIRM, LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;

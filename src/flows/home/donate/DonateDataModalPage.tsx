@@ -1,10 +1,10 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import type { Fate } from '../../../client/fateOf';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/inDoubt';
 import { donate } from './donate';
 
 const loading = { iconRef: 'loading', title: AppTexts.DDMP_Loading_Title, subtitle: AppTexts.DDMP_Loading_Subtitle };

@@ -4,10 +4,10 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { type Fate, fateOf } from '../../../client/fateOf';
 import { fillDated } from '../../../models/formatters/fillDated';
+import { inDoubt } from '../../../stores/inDoubt';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
-import { inDoubt } from '../../common/inDoubt';
 
 const refused = { iconRef: 'error', title: AppTexts.IDDRMP_Title_error, subtitle: AppTexts.IDDRMP_Subtitle_error };
 

@@ -4,9 +4,9 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { type Fate, fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
-import { inDoubt } from '../../common/inDoubt';
 import type { ServiceState } from '../purchase/PurchasePage';
 
 type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {

@@ -6,10 +6,10 @@ import { fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import type { ErrorResponse } from '../../../models/SDKModels';
 import { untilSignInChanges } from '../../../start/appAuthentication';
+import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
-import { inDoubt } from '../../common/inDoubt';
 import { resetToHomeTab } from '../../common/resetToHomeTab';
 import { sendWithReference, settleCharge, settleLater } from './purchaseReference';
 

@@ -1,6 +1,6 @@
 import { GreenIdVerificationStatusEnum as Status } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
-import { inDoubt } from '../../common/inDoubt';
+import { inDoubt } from '../../../stores/inDoubt';
 import { verified } from '../outcome/verdicts';
 
 export const uploading = { iconRef: 'loading', title: AppTexts.MUVIPP_Title, subtitle: AppTexts.MUVIPP_Subtitle };

@@ -1,8 +1,0 @@
-import { IN_DOUBT } from '../../client/fateOf';
-
-/** For a request without a clear answer, which is no refusal: it may still be carried out. */
-export const inDoubt = {
-  iconRef: 'alert',
-  title: IN_DOUBT,
-  subtitle: 'Your request got no clear answer. Please check your plan before you try again.',
-};
