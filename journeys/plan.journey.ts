@@ -155,6 +155,17 @@ test('a new way to pay: after a security code, and with a lost answer', async ({
   await payByPayPal();
   await expect(app.getByText('PayPal will now be used')).toBeVisible();
   expect(customerOf(sandbox, 'ada').payment.paymentType).toBe('PAYPAL_ACCOUNT');
+
+  sandbox.world.switches.delay = 500;
+  await tap(app, 'Thanks');
+  await app.context().setOffline(true);
+  const lost = app.getByText('No network.');
+  await expect(lost).toBeVisible();
+  await app.waitForTimeout(1000); // the reload has failed by now
+  await expect(lost).toBeVisible();
+  await app.context().setOffline(false);
+  await expect(lost).toBeHidden();
+  await expect(app.getByText('PayPal will now be used')).toBeHidden();
 });
 
 test('nobody pays a price that couldn’t be loaded, or for a plan that runs already', async ({ start, sandbox }) => {

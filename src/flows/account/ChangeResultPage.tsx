@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { AppTexts } from '../../base/AppTexts';
+import { isStillOn } from '../../base/isStillOn';
 import { type AppNavigation, useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { PlanStateEnum } from '../../models/SDKModels';
 import { inDoubt } from '../../stores/inDoubt';
@@ -10,13 +11,14 @@ import { resetToHomeTab } from '../common/resetToHomeTab';
 /** The cards of the home then show the new payment method. A renewal that is still unpaid can be paid with it at once. */
 async function reloadAndGoHome(navigation: AppNavigation) {
   await ServiceContext.getState().hydrate();
+  if (!(await isStillOn(navigation))) return;
   if (ServiceContext.getState().planState === PlanStateEnum.PAYMENT_HOLIDAY) navigation.navigate('BillingInfoPage');
   else resetToHomeTab(navigation);
 }
 
 async function reloadAndShow(navigation: AppNavigation) {
   await ServiceContext.getState().hydrate();
-  navigation.navigate('BillingInfoPage');
+  if (await isStillOn(navigation)) navigation.navigate('BillingInfoPage');
 }
 
 const results = {
