@@ -1,12 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { button, customerOf, expect, home, test } from './journey';
+import { asked, button, customerOf, expect, home, test } from './journey';
 
 const back = (app: Page) => app.getByTestId('buy-nav-back-button').filter({ visible: true });
 const link = (tarvel_app_screen_name: string) => ({ tarvel_app_screen_name });
-
-const asked = (log: { request: string; status?: number }[], request: string) =>
-  log.filter((entry) => entry.request === request).length;
 
 test('a month of usage: data by the day, calls and messages one by one', async ({ start, sandbox }) => {
   const { log } = sandbox.world;
@@ -122,6 +119,7 @@ test('a donation without an answer is no failure, and the data bank tells what b
   sandbox.goWrong('POST service/donate/tree', 'late', { times: 1 });
   await button(app, 'Donate 20GB now').click();
   await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
+  await expect.poll(() => asked(sandbox.world.log, 'POST service/donate/tree')).toBe(1);
   await button(app, 'Continue').click();
   await expect(app.getByText('You currently have 22.0GB in your data bank')).toBeVisible();
 });

@@ -73,6 +73,10 @@ export async function happen(sandbox: Sandbox, name: string, event: string) {
   if (!reply.ok) throw new Error(`“${event}” can't happen to ${name}`);
 }
 
+/** How often a request has come to the back end, which may be after the app has given up. */
+export const asked = (log: { request: string }[], request: string) =>
+  log.filter((entry) => entry.request === request).length;
+
 /** Opens a link while the app runs. */
 export const follow = (app: Page, link?: Record<string, string>) =>
   app.evaluate(

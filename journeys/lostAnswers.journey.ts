@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
 import { sendVerification } from '../sandbox/world/messages';
 import {
+  asked,
   button,
   comeBack,
   customerOf,
@@ -315,10 +316,13 @@ for (const { what, customer, request, act, says, doubts = DOUBT, find } of cases
       if (request !== 'POST service/otp') hasCode(customerOf(sandbox, customer));
       const app = await start({ signedInAs: customer });
       await expect(home(app)).toBeVisible();
+      const before = asked(sandbox.world.log, request);
       sandbox.goWrong(request, mishap, { times: 1 });
       await act(app, sandbox);
       await expect(app.getByText(mishap === 'lost' ? says : doubts).last()).toBeVisible();
-      if (mishap === 'late') await find?.(app, sandbox);
+      if (mishap === 'lost') return;
+      await expect.poll(() => asked(sandbox.world.log, request)).toBeGreaterThan(before);
+      await find?.(app, sandbox);
     });
 
 test('a PIN that is taken off too late for an answer goes from the settings all the same', async ({
