@@ -4,6 +4,7 @@ import { SIMTypeEnum } from '../../base/AppEnums';
 import { AppTexts } from '../../base/AppTexts';
 import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
+import { oneAtATime } from '../../base/oneAtATime';
 import type { AppNavigation } from '../../base/routeParams';
 import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
@@ -33,7 +34,6 @@ import { canChangeOrder } from './canChangeOrder';
 /** A provider that the customer may bring the number from. */
 type PreviousProvider = PreviousProviderPage['providers'][number];
 type Navigation = Pick<AppNavigation, 'navigate'>;
-type Reload = Promise<Result<void, ErrorResponse | undefined>>;
 
 const initial = {
   isHydrated: false,
@@ -94,8 +94,7 @@ const store = makeStore({
       await getOrder();
     }
 
-    async function load(): Reload {
-      const isSame = customer.begin();
+    async function load(isSame: () => boolean): Promise<Result<void, ErrorResponse | undefined>> {
       set({ lastHydration: DateTime.now() });
       errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating ActivateContext', level: 'info' });
       if (!(await OrderContext.getState().hydrate()).isOk()) return Failure();
@@ -114,19 +113,8 @@ const store = makeStore({
       return Success();
     }
 
-    let reload: Reload | null = null;
-
-    /** Reads everything anew, so that it shows what was just changed. */
-    function hydrate() {
-      const mine = load().finally(() => {
-        if (reload === mine) reload = null;
-      });
-      reload = mine;
-      return mine;
-    }
-
-    /** For whoever only wants to be up to date: a reload that runs is shared. */
-    const refresh = () => reload ?? hydrate();
+    /** `start` reads everything anew, so that it shows what was just changed. */
+    const reload = oneAtATime(customer.begin, load);
 
     /** A SIM that the order has taken, by a try whose answer got lost, may be refused as one in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
@@ -171,25 +159,13 @@ const store = makeStore({
       return service.isOk() && service.getSuccess().id !== null && !service.getSuccess().isActivationFailed;
     }
 
-    async function requestActivation(): Promise<Result<true>> {
-      return settled(await currentClient().activateService(), isServiceThere);
-    }
-
-    let activation: Promise<Result<true>> | null = null;
-
-    /** One at a time: whoever asks again meanwhile gets the same answer. */
-    function activate() {
-      if (activation) return activation;
-      const mine = requestActivation().finally(() => {
-        if (activation === mine) activation = null;
-      });
-      activation = mine;
-      return mine;
-    }
+    const activation = oneAtATime(customer.begin, async () =>
+      settled(await currentClient().activateService(), isServiceThere),
+    );
 
     async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
       const isSame = customer.begin();
-      const result = await activate();
+      const result = await activation.join();
       if (!isSame()) return result;
       if (result.isOk()) onSuccess();
       else showRefusal(navigation, result.getFailure());
@@ -197,8 +173,9 @@ const store = makeStore({
     }
 
     return {
-      hydrate,
-      refresh,
+      hydrate: reload.start,
+      /** For whoever only wants to be up to date: a reload that runs is shared. */
+      refresh: reload.join,
       showRefusal,
       validateActivateSIMCard,
       activateService,
@@ -238,7 +215,7 @@ const store = makeStore({
           Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, { form_name, ...timeToComplete() });
           return page.navigateToHome();
         }
-        const activated = await activate();
+        const activated = await activation.join();
         if (activated.isOk()) await ServiceContext.getState().getService(); // else the home still offered it
         if (await isStillOn(page.navigation)) page.navigateToHome(); // first: it would close the message
         if (!activated.isOk()) showRefusal(page.navigation, activated.getFailure());
@@ -248,14 +225,12 @@ const store = makeStore({
         Actioner.trigger(keyDefs.ACTIVATE_SIM_CARD_NUMBER);
         setLoading(true);
         const result = await activateService(navigation);
-        if (result.isOk()) await hydrate();
+        if (result.isOk()) await reload.start();
         else setLoading(false);
       },
 
       resetState() {
         customer.reset();
-        reload = null;
-        activation = null;
         seen = [];
         set(initial);
       },

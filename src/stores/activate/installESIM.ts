@@ -1,4 +1,5 @@
 import { ESIMStatusEnum } from '../../base/AppEnums';
+import { oneAtATime } from '../../base/oneAtATime';
 import type { Client } from '../../client/Client';
 import { setupESIM } from '../../client/esim';
 import { type Fate, fateOf } from '../../client/fateOf';
@@ -55,19 +56,10 @@ async function installAndReport(asking: Asking): Promise<Installation> {
   return 'installed';
 }
 
-let running: { isSame(): boolean; end: Promise<Installation> } | null = null;
-
-function start() {
-  const asking = OrderContext.getState().whoAsks();
-  const mine = { isSame: asking.isSame, end: installAndReport(asking) };
-  void mine.end.finally(() => {
-    if (running === mine) running = null;
-  });
-  return mine;
-}
+const installation = oneAtATime(
+  () => OrderContext.getState().whoAsks().isSame,
+  () => installAndReport(OrderContext.getState().whoAsks()),
+);
 
 /** Installs the order's eSIM on this phone and tells the back end. One at a time, whichever page asks. */
-export function installESIM() {
-  if (!running?.isSame()) running = start();
-  return running.end;
-}
+export const installESIM = installation.join;

@@ -12,7 +12,7 @@ import { PlanCardBanner } from './PlanCardBanner';
 import { PlanCardDataFigure } from './PlanCardDataFigure';
 import { PlanCardNumberStrip } from './PlanCardNumberStrip';
 import { PlanCardPaymentFailureNote } from './PlanCardPaymentFailureNote';
-import { planCard } from './planCard';
+import { planCard } from './planCardContent';
 import { usePlanFacts } from './usePlanFacts';
 
 /** At one glance: how much data is left, how the plan stands, and what to do next. */

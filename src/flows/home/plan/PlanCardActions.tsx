@@ -3,7 +3,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { PlanActionRow } from './PlanActionRow';
-import type { PlanCardContent } from './planCard';
+import type { PlanCardContent } from './planCardContent';
 
 const Or = () => (
   <View style={styles.or}>

@@ -5,7 +5,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import type { PlanCardContent } from './planCard';
+import type { PlanCardContent } from './planCardContent';
 
 type Figure = PlanCardContent['figure'];
 

@@ -3,7 +3,7 @@ import { KILOBYTES_IN_GB } from '../../../base/constants';
 import type { ProductRecord } from '../../../models/Product';
 import { PaymentMethod, PlanStateEnum, Product } from '../../../models/SDKModels';
 import type { PlanFacts } from './PlanFacts';
-import { planCard } from './planCard';
+import { planCard } from './planCardContent';
 
 const now = DateTime.fromISO('2026-03-05T10:00');
 const card = PaymentMethod.Construct({ mask: '•••• 1111', paymentType: 'CREDIT_CARD' });
