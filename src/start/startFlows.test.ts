@@ -5,7 +5,7 @@ import { SDKContext } from '../client/SDKContext';
 import * as chat from '../native/chat';
 import { ServiceContext } from '../stores/service/ServiceContext';
 import { decideStartFlow } from './decideStartFlow';
-import { openedPages } from './openedPages';
+import { openedPages } from './forTests';
 import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, forceLogoutCb, loginFlow } from './startFlows';
 

@@ -8,7 +8,7 @@ import type { AppOpen } from '../../native/attribution/types';
 import * as network from '../../native/network';
 import { attachOnBackgroundedHandler } from '../../start/appLoginTimeout';
 import { appStart } from '../../start/appStart';
-import { openedPages } from '../../start/openedPages';
+import { openedPages } from '../../start/forTests';
 import { preloadApp } from '../../start/preloadApp';
 import { resetAppState } from '../../start/resetAppState';
 import { lockIfDue, onOpenComplete } from './deepLinkService';

@@ -3,7 +3,7 @@ import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as phone from '../../native/links';
 import { appStart } from '../../start/appStart';
-import { openedPages } from '../../start/openedPages';
+import { openedPages } from '../../start/forTests';
 import { resetAppState } from '../../start/resetAppState';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
