@@ -29,9 +29,9 @@ const gateway = () => {
   return readClientToken(tokenFor(`http://127.0.0.1:${port}/merchants/m/client_api`), true);
 };
 
-test('a card becomes a text that pays once', async () => {
+test.each(['09/31', '0931'])('a card with the expiry %s becomes a text that pays once', async (expirationDate) => {
   reply = { status: 202, body: { creditCards: [{ nonce: 'once' }] } };
-  await expect(requestCardNonce(gateway(), card)).resolves.toBe('once');
+  await expect(requestCardNonce(gateway(), { ...card, expirationDate })).resolves.toBe('once');
   expect(requests).toEqual([
     {
       path: '/merchants/m/client_api/v1/payment_methods/credit_cards',

@@ -17,7 +17,8 @@ export function readClientToken(clientToken: string, isTestBuild: boolean): Gate
 
 /** Gives the card to the gateway, which answers with a text that can be charged once. */
 export async function requestCardNonce(gateway: Gateway, card: Card) {
-  const [expirationMonth, expirationYear] = card.expirationDate.split('/');
+  // An edited expiry may have lost its slash.
+  const [, expirationMonth, expirationYear] = card.expirationDate.match(/^(\d\d?)\D*(\d\d)$/) ?? [];
   const url = `${gateway.clientApiUrl.replace(/\/$/, '')}/v1/payment_methods/credit_cards`;
   try {
     const { data } = await send({
