@@ -85,10 +85,12 @@ test('a referral pays both friends', async () => {
 
 test('changed marketing choices show after a while', async () => {
   await sandbox.signIn('ada');
-  sandbox.world.switches.consentTime = 100;
+  sandbox.world.switches.consentTime = 60_000;
   const isOn = async () => (await ask('GET account/marketing/subscribe')).data.sms.isEnabled;
+  jest.useFakeTimers({ advanceTimers: true });
   await ask('POST account/marketing/subscribe', { sms: { isEnabled: true } });
   expect(await isOn()).toBe(false);
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  jest.advanceTimersByTime(60_000);
   expect(await isOn()).toBe(true);
+  jest.useRealTimers();
 });
