@@ -1,7 +1,7 @@
-/** Texts that no page shows: changing one changes nothing for customers. */
 const accountFollowsDocument =
   'By clicking Next I confirm that my account information details will be updated to match the details shown above.';
 
+/** Texts that no page shows: changing one changes nothing for customers. */
 export const unshown = {
   // Account
   LP_EmailPlaceholder: 'Email address',
