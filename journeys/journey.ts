@@ -1,4 +1,5 @@
 import { test as base, type Page } from '@playwright/test';
+import { customerOf } from '../sandbox/people/happen';
 import { startSandbox } from '../sandbox/server';
 import type { Customer } from '../sandbox/world/Customer';
 import { followAccessibility } from './accessibility';
@@ -56,21 +57,10 @@ export const button = (app: Page, name: string | RegExp) =>
 /** Presses the newest control of this name, also while pages beneath still show theirs. */
 export const tap = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true }).last().click();
 
-/** A demo customer, by first name. */
-export const customerOf = ({ world }: Sandbox, name: string) => world.findByEmail(`${name}@demo.example`)!;
-
 /** Lets the app take the customer for one who has just given a security code. */
 export function hasCode(customer: Customer) {
   customer.otpExpiry = new Date(Date.now() + 900_000).toISOString();
   return customer;
-}
-
-/** Lets something happen to a demo customer, as a person at the sandbox's page would. */
-export async function happen(sandbox: Sandbox, name: string, event: string) {
-  const { id } = customerOf(sandbox, name);
-  const body = JSON.stringify({ event });
-  const reply = await fetch(`${sandbox.url}/sandbox/api/customers/${id}/events`, { method: 'POST', body });
-  if (!reply.ok) throw new Error(`“${event}” can't happen to ${name}`);
 }
 
 /** How often a request has come to the back end, which may be after the app has given up. */
@@ -104,6 +94,7 @@ export async function comeBack(app: Page) {
 export const openDevMenu = (app: Page) => openSetting(app, 'Dev menu');
 
 export { expect } from '@playwright/test';
+export { customerOf, happen } from '../sandbox/people/happen';
 
 /** Puts the app into the background and brings it back, `between` happening meanwhile. */
 export async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {

@@ -1,5 +1,6 @@
 import { createClient } from '../src/client/Client';
 import { SDKContext } from '../src/client/SDKContext';
+import { customerOf, happen } from './people/happen';
 import { startSandbox } from './server';
 import { DEMO_PASSWORD } from './world/demoCustomers';
 import { type Switches, World } from './world/World';
@@ -40,7 +41,7 @@ export function sandboxForTests(switches?: Partial<Switches>) {
     goWrong: (...mishap: Parameters<Running['goWrong']>) => running.goWrong(...mishap),
     goRight: () => running.goRight(),
     /** The record of a demo customer, by the first name. */
-    customer: (name: string) => running.world.findByEmail(`${name}@demo.example`)!,
+    customer: (name: string) => customerOf(running, name),
     /** Sends a request as it stands, such as "POST service/activate", and gives back the body of the reply with its status. */
     async ask(request: string, body?: object) {
       const [method, path] = request.split(' ');
@@ -49,13 +50,8 @@ export function sandboxForTests(switches?: Partial<Switches>) {
       const reply = await fetch(`${running.url}/api/v3/${path}`, { method, headers, body: JSON.stringify(body) });
       return { status: reply.status, ...(await reply.json()) };
     },
-    /** Lets something happen to a customer, as a person at the sandbox's page would. */
-    async happen(name: string, event: string) {
-      const customer = running.world.findByEmail(`${name}@demo.example`)!;
-      const path = `/sandbox/api/customers/${customer.id}/events`;
-      const reply = await fetch(running.url + path, { method: 'POST', body: JSON.stringify({ event }) });
-      if (!reply.ok) throw new Error((await reply.json()).message);
-    },
+    /** See `happen`. */
+    happen: (name: string, event: string) => happen(running, name, event),
     /** Signs the client in as a demo customer. */
     async signIn(name: string) {
       const { clientRef, authenticateHALMAdapter } = SDKContext.getState();
