@@ -24,18 +24,11 @@ const lossText = (lost: Product[]) =>
   lost.length ? `\n\nYour plan renews without ${lost.map(({ name }) => name).join(' and ')}.` : '';
 
 /** Customers stay here until it is known what renews, or that it can’t be known yet. */
-const unsettled: Record<'open' | 'broken', ModalPageProps> = {
-  open: {
-    ...inDoubt,
-    subtitle: 'Your request got no clear answer. Please check again in a moment.',
-    primaryButton: 'Check again',
-  },
-  broken: {
-    iconRef: 'alert',
-    title: 'Your plan won’t renew like this',
-    subtitle: 'The change stopped halfway, and we couldn’t bring your old renewal back yet.\nTry again or chat to us.',
-    primaryButton: 'Try again',
-  },
+const unsettled = {
+  ...inDoubt,
+  subtitle: 'Your request got no clear answer. Please check again in a moment.',
+  primaryButton: 'Check again',
+  showHelp: true,
 };
 
 /** Puts another plan on the next renewal. */
@@ -66,11 +59,10 @@ export function ChangePlanProcessingPage() {
           onPrimaryAction: () => navigation.goBack(),
           showHelp: ending.lost.length > 0,
         };
-      default: {
+      case 'open': {
         // An answer may never come, and then nobody has to wait for it here.
         const wayOut = { secondaryButton: AppTexts.CPLPP_ButtonLabel, onSecondaryAction: home };
-        const isStuck = isRepeated && ending.kind === 'open';
-        return { ...unsettled[ending.kind], onPrimaryAction: again, showHelp: true, ...(isStuck && wayOut) };
+        return { ...unsettled, onPrimaryAction: again, ...(isRepeated && wayOut) };
       }
     }
   }

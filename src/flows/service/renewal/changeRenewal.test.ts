@@ -38,6 +38,17 @@ test.each([
   expect(renewing('idris').sort()).toEqual([...renewal].sort());
 });
 
+test('customers keep a plan if the app is closed between the two requests', async () => {
+  const change = await begin('idris');
+  const { clientRef } = SDKContext.getState();
+  await new Promise<void>((close) => {
+    const scheduleProducts = () => new Promise<never>(() => close());
+    clientRef.current = { ...clientRef.current, scheduleProducts };
+    void change();
+  });
+  expect(renewing('idris')).toEqual([small]);
+});
+
 /** The next request of this kind gets no answer. It is carried out when the result is called. */
 function holdUp(operation: 'removeFromATUSchedule' | 'scheduleProducts') {
   const { clientRef } = SDKContext.getState();
@@ -80,7 +91,7 @@ test('the second step of a change never falls on the next customer', async () =>
   expect(renewing('ada')).toEqual([medium]);
 });
 
-test('the plan comes back even if an old add-on can’t, and the customer hears of that', async () => {
+test('customers hear of an old add-on that can’t come back', async () => {
   const change = await begin('gus');
   sandbox.goWrong(ADD, 'refused', { times: 1 });
   const ending = await change();
@@ -88,12 +99,22 @@ test('the plan comes back even if an old add-on can’t, and the customer hears 
   expect(renewing('gus')).toEqual([small]);
 });
 
-test('a renewal that can’t be put back is no simple failure, and the next try mends it', async () => {
+test('another look mends a change that was refused while nobody could tell what renews', async () => {
   const change = await begin('idris');
-  sandbox.goWrong(ADD);
-  expect(await change()).toEqual({ kind: 'broken' });
-  expect(renewing('idris')).toEqual([]);
-  sandbox.goRight();
+  sandbox.goWrong(ADD, 'refused', { times: 1 });
+  const { clientRef } = SDKContext.getState();
+  const client = clientRef.current;
+  clientRef.current = { ...client, getATUSchedule: async () => Failure(new ErrorResponse('', 503)) };
+  expect(await change()).toEqual({ kind: 'open' });
+  clientRef.current = client;
   expect(await change()).toEqual({ kind: 'as before', lost: [] });
   expect(renewing('idris')).toEqual([small, calls]);
+});
+
+test('a refused change leaves the plan that another phone has chosen meanwhile', async () => {
+  const change = await begin('idris');
+  await sandbox.ask(ADD, { productIds: [plans[2].id], isChangePlan: true, isPlanUpgrade: false });
+  sandbox.goWrong(ADD, 'refused', { times: 1 });
+  expect(await change()).toEqual({ kind: 'as before', lost: [] });
+  expect(renewing('idris').sort()).toEqual([plans[2].name, calls].sort());
 });

@@ -1,7 +1,7 @@
 import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
 import { isAnswerLost } from '../../../client/failureKinds';
-import { type ATUSchedule, Product } from '../../../models/SDKModels';
+import { type ATUSchedule, Product, Success } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { isIn, without } from './renewalChoice';
 
@@ -11,74 +11,67 @@ export type Ending =
   | { kind: 'changed' }
   /** The old renewal stands, but for add-ons that the back end didn't take back. */
   | { kind: 'as before'; lost: Product[] }
-  /** The same for now, but a request without an answer may still be carried out: it takes another look. */
-  | { kind: 'open' }
-  /** The plan may not renew at all. */
-  | { kind: 'broken' };
+  /** It isn't known yet what renews, or a request without an answer may still be carried out: it takes another look. */
+  | { kind: 'open' };
+
+type Items = ATUSchedule['items'];
 
 /** What renews now, straight from the back end; null when it can't be read. */
 const readRenewal = async (client: Client) => (await client.getATUSchedule()).getSuccess()?.items ?? null;
 
-const remove = (client: Client, items: ATUSchedule['items']) => client.removeFromATUSchedule(items.map(({ id }) => id));
+const productsOf = (items: Items) => items.map(({ product }) => product);
 
-/** Each by itself, the plan first: an add-on that is no longer sold may be refused. */
-async function putBack(client: Client, products: Product[], myPlan: Product) {
-  const plansFirst = [...products.filter(Product.IsPlan), ...products.filter((product) => !Product.IsPlan(product))];
-  for (const product of plansFirst) {
-    const isChangePlan = Product.IsPlan(product) && product.id !== myPlan.id;
-    await client.scheduleProducts([product.id], isChangePlan);
-  }
-}
+const remove = async (client: Client, items: Items) =>
+  items.length ? client.removeFromATUSchedule(items.map(({ id }) => id)) : Success();
 
 /**
- * Changes what renews. That takes two requests, and between them the customer has no renewal: if one fails, the old one is
- * put back. What it gives can be called again after an open or broken ending, and then only looks and mends.
+ * Changes what renews. That takes two requests: one takes add-ons out, the other puts the new plan in the place of the old
+ * one. So there is always a plan, even if the app is closed in between. If one fails, the add-ons are put back. What it
+ * gives can be called again after an open ending, and then only looks and mends.
  */
 export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: RenewalChange) {
-  const { atuSchedule, myPlan } = ServiceContext.getState();
+  const { atuSchedule } = ServiceContext.getState();
+  const dropped = productsToUnschedule.filter((product) => !Product.IsPlan(product));
+  const droppedIn = (items: Items) => items.filter(({ product }) => isIn(dropped)(product));
   let isSent = false;
   /** The request that got no answer, as long as nothing shows that it was carried out. */
   let open: 'removal' | 'addition' | null = null;
-  let mayHaveChanged = false;
 
-  async function send(client: Client) {
-    const removal = await remove(
-      client,
-      atuSchedule.items.filter(({ product }) => isIn(productsToUnschedule)(product)),
-    );
-    if (!removal.isOk() && isAnswerLost(removal.getFailure())) open = 'removal';
-    mayHaveChanged = removal.isOk() || open !== null;
-    if (!removal.isOk()) return false;
+  /** Null when it takes a look to tell how it ended. */
+  async function send(client: Client): Promise<Ending | null> {
+    const removal = await remove(client, droppedIn(atuSchedule.items));
+    if (!removal.isOk()) {
+      if (!isAnswerLost(removal.getFailure())) return { kind: 'as before', lost: [] };
+      open = 'removal';
+      return null;
+    }
     const ids = productsToSchedule.map(({ id }) => id);
     const addition = await client.scheduleProducts(ids, true);
-    if (!addition.isOk() && isAnswerLost(addition.getFailure())) open = 'addition';
-    return addition.isOk();
+    if (addition.isOk()) return { kind: 'changed' };
+    if (isAnswerLost(addition.getFailure())) open = 'addition';
+    return null;
   }
 
   async function mend(client: Client): Promise<Ending> {
     const items = await readRenewal(client);
-    if (!items) return mayHaveChanged ? { kind: 'broken' } : { kind: 'as before', lost: [] };
-    const renewal = items.map(({ product }) => product);
-    const hasNew = productsToSchedule.every(isIn(renewal));
-    const old = items.filter(({ product }) => isIn(without(productsToUnschedule, productsToSchedule))(product));
-    if (hasNew && !old.length) return { kind: 'changed' };
-    const missing = without(productsToUnschedule, renewal);
-    if (!missing.length) return { kind: 'as before', lost: [] };
-    if (open === 'removal') open = null;
-    // The change has come late, on top of what was put back.
-    if (hasNew) return { kind: (await remove(client, old)).isOk() ? 'changed' : 'broken' };
-    await putBack(client, missing, myPlan);
-    const mended = (await readRenewal(client))?.map(({ product }) => product);
-    const lost = without(missing, mended ?? []);
-    return !mended || lost.some(Product.IsPlan) ? { kind: 'broken' } : { kind: 'as before', lost };
+    if (!items) return { kind: 'open' };
+    const renewal = productsOf(items);
+    if (productsToSchedule.every(isIn(renewal))) {
+      // Perhaps the change has come late, on top of what was put back.
+      return { kind: (await remove(client, droppedIn(items))).isOk() ? 'changed' : 'open' };
+    }
+    const missing = without(dropped, renewal);
+    if (missing.length && open === 'removal') open = null;
+    // Each by itself: one that is no longer sold may be refused.
+    for (const { id } of missing) await client.scheduleProducts([id]);
+    const mended = missing.length ? await readRenewal(client) : items;
+    return mended && !open ? { kind: 'as before', lost: without(missing, productsOf(mended)) } : { kind: 'open' };
   }
 
   return async (): Promise<Ending> => {
     const client = currentClient();
     const isFirst = !isSent;
     isSent = true;
-    if (isFirst && (await send(client))) return { kind: 'changed' };
-    const ending = await mend(client);
-    return open && ending.kind === 'as before' ? { kind: 'open' } : ending;
+    return (isFirst && (await send(client))) || mend(client);
   };
 }
