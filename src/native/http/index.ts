@@ -69,11 +69,13 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   const { timeout, signal, statusOf = ({ status }) => status } = request;
   const ending = new AbortController();
   const end = () => ending.abort();
+  // Not every phone gives up reading a body when it is told to.
+  const ended = new Promise<never>((_, reject) => ending.signal.addEventListener('abort', reject));
   if (signal?.aborted) end();
   signal?.addEventListener('abort', end);
   const timer = timeout ? setTimeout(end, timeout) : undefined;
   try {
-    const reply = await exchange(request, ending.signal);
+    const reply = await Promise.race([exchange(request, ending.signal), ended]);
     const status = statusOf(reply);
     if (status >= 200 && status < 300) {
       if (isWebPage(reply)) throw new HttpError('A web page came in place of an answer', 'ERR_NETWORK');

@@ -1,0 +1,21 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { send } from '.';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a body that never ends is a lost answer, also where reading it heeds no signal', async () => {
+  const reply = { status: 200, headers: new Headers(), text: () => new Promise<string>(() => {}) };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply as Response);
+  await expect(send({ url: 'http://localhost', timeout: 20 })).rejects.toMatchObject({ code: 'ERR_TIMEOUT' });
+});
+
+test('a body that breaks off is a lost answer', async () => {
+  const server = createServer((_, reply) => {
+    reply.writeHead(200, { 'Content-Length': 100 });
+    reply.write('{"data":', () => reply.destroy());
+  }).listen(0);
+  const { port } = server.address() as AddressInfo;
+  await expect(send({ url: `http://localhost:${port}` })).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  server.close();
+});
