@@ -1,8 +1,9 @@
 // Generates the native projects. Run by itself, it makes them in a copy of the project that is thrown away: the proof
 // that they can be made.
-import { cpSync, existsSync, mkdtempSync, rmSync, statSync, symlinkSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { ensurePackages, Problem, root, run, say, tool } from './tools.mjs';
 
@@ -44,18 +45,28 @@ export async function prebuildCopy(look = () => {}) {
   }
 }
 
-/** Whether the project of a platform is there and has seen the last change of what it is generated from. */
-function isFresh(platform) {
-  const folder = join(root, platform);
-  const made = existsSync(folder) && statSync(folder).birthtimeMs;
-  return made && ['app.config.ts', 'package-lock.json'].every((file) => statSync(join(root, file)).mtimeMs < made);
+/**
+ * Stands for all that the native projects are made of: the settings, wherever they were given, and the files that they
+ * name, among them app.config.ts and package.json.
+ */
+async function fingerprint() {
+  const { ok, output } = await run(tool('expo'), ['config', '--json']);
+  if (!ok) throw new Problem(`The settings could not be read:\n${output}`);
+  const files = output.match(/[^"]+\.\w+(?=")/g).map((name) => resolve(root, name));
+  const contents = files.filter((file) => existsSync(file)).map((file) => readFileSync(file));
+  return createHash('sha256')
+    .update(Buffer.concat([Buffer.from(output), ...contents]))
+    .digest('hex');
 }
 
-/** Generates the project of a platform unless it is fresh. */
+/** Generates the project of a platform unless it is there and made of the same. */
 export async function ensureNativeProject(platform) {
-  if (isFresh(platform)) return;
+  const note = join(root, platform, 'fingerprint');
+  const current = await fingerprint();
+  if (existsSync(note) && readFileSync(note, 'utf8') === current) return;
   say(`Generating the ${platform} project …`);
   await prebuild(root, platform);
+  writeFileSync(note, current);
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
