@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withMainActivity,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
 
 // The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
 process.env.EXPO_NO_TELEMETRY ??= '1';
@@ -13,6 +19,7 @@ const photosPermission = 'You can send photos to support in the chat.';
 
 /** Where links of the link service lead; each deployment has its own. */
 const linkDomain = process.env.LINK_DOMAIN ?? 'tarvel.app.link';
+const appleTeamId = process.env.APPLE_TEAM_ID;
 
 const config: ExpoConfig = {
   name: 'Tarvel',
@@ -31,7 +38,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: background },
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/firebase/google-services.json',
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -46,12 +53,16 @@ const config: ExpoConfig = {
     buildNumber: '1',
     supportsTablet: false,
     googleServicesFile: process.env.GOOGLE_SERVICE_INFO_PLIST ?? './assets/firebase/GoogleService-Info.plist',
-    associatedDomains: [`applinks:${linkDomain}`],
-    entitlements: {
-      'aps-environment': 'production',
-      // Apple grants it to operators; it lets the app install their eSIMs.
-      'com.apple.CommCenter.fine-grained': ['public-cellular-plan'],
-    },
+    // Without a team's certificate, not even a simulator's build may ask for these.
+    ...(appleTeamId && {
+      appleTeamId,
+      associatedDomains: [`applinks:${linkDomain}`],
+      entitlements: {
+        'aps-environment': 'production',
+        // Apple grants it to operators; it lets the app install their eSIMs.
+        'com.apple.CommCenter.fine-grained': ['public-cellular-plan'],
+      },
+    }),
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: ['mailto', 'tel'],
@@ -167,6 +178,14 @@ const withPushService = (given: ExpoConfig) =>
     return file;
   });
 
+/** The chat kit asks for a library of a closed service, which brings classes that others bring in their newer form. */
+const withoutOldLibraries = (given: ExpoConfig) =>
+  withProjectBuildGradle(given, (file) => {
+    const rule = "exclude group: 'com.google.android.gms', module: 'play-services-gcm'";
+    file.modResults.contents += `\nallprojects { configurations.all { ${rule} } }\n`;
+    return file;
+  });
+
 const withManifest = (given: ExpoConfig) => withPushService(withTextReader(withPaymentReturn(given)));
 
-export default withManifest(withAppDelegate(withMainActivity(config, nameRoot), nameRoot));
+export default withoutOldLibraries(withManifest(withAppDelegate(withMainActivity(config, nameRoot), nameRoot)));
