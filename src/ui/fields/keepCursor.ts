@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
-
-const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+import { signsOf } from './takeTyped';
 
 /** Browsers move the cursor to the end of a text that its field has changed. Phones keep its place, and so does this. */
 export function keepCursor(target: unknown) {

@@ -19,15 +19,7 @@ import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { CardNumberInput } from './CardNumberInput';
 import { CardScanSheet } from './CardScanSheet';
-import {
-  type CardDetails,
-  fillCodeText,
-  firstGap,
-  securityCodeOf,
-  submitMessage,
-  validator,
-  withShortYear,
-} from './cardRules';
+import { type CardDetails, fillCodeText, firstGap, securityCodeOf, submitMessage, validator } from './cardRules';
 
 export type InputCreditCardProps = {
   testID: string;
@@ -166,7 +158,6 @@ export function InputCreditCard({
           showPlaceholder
           value={expiry}
           mask="%M%M/%Y%Y"
-          clean={withShortYear}
           keyboardType="number-pad"
           autoCompleteType="cc-exp"
           isValid={validator.validExpiry(expiry)}

@@ -1,5 +1,5 @@
 import { maskText } from '../../../models/formatters/maskText';
-import { firstGap, numberMessage, submitMessage, validator, withShortYear } from './cardRules';
+import { firstGap, numberMessage, submitMessage, validator } from './cardRules';
 
 const nextYear = `12/${String(new Date().getFullYear() + 1).slice(-2)}`;
 
@@ -36,10 +36,6 @@ test.each([
 ])('leads from a card that lacks %j to the first gap', (lacking, gap) => {
   const card = { name: 'A', number: '4111 1111 1111 1111', expiry: nextYear, cvv: '123' };
   expect(firstGap({ ...card, ...lacking })).toBe(gap);
-});
-
-test('an expiry keeps the end of a year with four digits, and is otherwise left alone', () => {
-  expect(['12/2030', '122030', '12/20', '12/203'].map(withShortYear)).toEqual(['12/30', '1230', '12/20', '12/203']);
 });
 
 test('names the code and length of the brand, and brands that are not taken', () => {

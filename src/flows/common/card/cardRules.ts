@@ -21,9 +21,6 @@ export function numberMessage(number: string) {
   return brand && !accepted.includes(brand.type) ? AppTexts.ICC_NotAcceptedMessage : AppTexts.ICC_NumberInvalidMessage;
 }
 
-/** Password managers may fill in the year with all its digits. */
-export const withShortYear = (expiry: string) => expiry.replace(/^(\d\d\D*)20(\d\d)$/, '$1$2');
-
 /** The first field that is missing something. */
 export function firstGap({ name, number, expiry, cvv }: CardDetails): keyof CardDetails | undefined {
   if (!name) return 'name';

@@ -1,0 +1,66 @@
+import { maskText } from '../../models/formatters/maskText';
+import { fieldLength } from './fieldRules';
+
+export type FieldForm = {
+  /** Input mask in the notation of `maskText`. */
+  mask?: string | null;
+  /** For a mask that depends on the content, such as a card's: the mask of what was just typed or pasted. */
+  maskFor?: (typed: string) => string | null;
+  /** Brings what was typed, pasted or filled in into the usual form, before the mask sees it. */
+  clean?: (typed: string) => string;
+};
+
+/** Letters and digits: what counts of a text, whatever separates them. */
+export const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+
+/** What an edit took away at one place of a text, and what it put there. */
+function changeOf(text: string, entered: string) {
+  const shorter = Math.min(text.length, entered.length);
+  let before = 0;
+  while (before < shorter && text[before] === entered[before]) before += 1;
+  let behind = 0;
+  while (behind < shorter - before && text.at(-1 - behind) === entered.at(-1 - behind)) behind += 1;
+  return { removed: text.slice(before, text.length - behind), added: entered.slice(before, entered.length - behind) };
+}
+
+/** Clipboards and keyboards write some signs of names in a finer way than the masks, and blanks around them. */
+const plain = (typed: string) => typed.replace(/[‘’]/g, "'").replace(/[‐‑–]/g, '-').replace(/\s+/g, ' ').trimStart();
+
+/** A separator ends a number of a date, which may lack its 0. Where two digits make a year, all four may be written. */
+function completeDate(mask: string, typed: string, added: string) {
+  const hasEnded = /[ .,/-]/.test(added);
+  const date = hasEnded
+    ? typed
+        .replace(/[ .,/-]+/g, '/')
+        .replace(/^\//, '')
+        .replace(/\b([1-9])\//g, '0$1/')
+    : typed;
+  return mask.endsWith('/%Y%Y') ? date.replace(/^((\d\d\/?)+)20(\d\d?)$/, '$1$3') : date;
+}
+
+/** No number of a date takes digits from the next one, unless the slash between them was deleted. */
+function maskDate(mask: string, date: string) {
+  const parts = mask.split('/');
+  const numbers = date.split('/').slice(0, parts.length);
+  const last = numbers.length - 1;
+  if (numbers.some((number, i) => i < last && number.length > 2)) return maskText(mask, date);
+  return numbers.map((number, i) => maskText(i < last ? parts[i] : parts.slice(i).join('/'), number)).join('/');
+}
+
+/** What a field holds after an edit; null when it has no room for what was added. */
+export function takeTyped({ mask, maskFor, clean }: FieldForm, text: string, entered: string): string | null {
+  const { removed, added } = changeOf(text, entered);
+  // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
+  if (!added) return entered;
+  const cleaned = clean?.(entered) ?? entered;
+  const typedMask = maskFor ? maskFor(cleaned) : mask;
+  if (!typedMask) return cleaned;
+  const isDate = typedMask.includes('/');
+  const typed = isDate ? completeDate(typedMask, plain(cleaned), added) : plain(cleaned);
+  const formed = isDate ? maskDate(typedMask, typed) : maskText(typedMask, typed);
+  const isCut = signsOf(formed).length < signsOf(typed).length && (isDate || formed.length >= fieldLength(typedMask));
+  if (!isCut || !text || removed) return formed;
+  // One key too many would push out another. But a whole number that is pasted beside another takes its place.
+  const whole = added.length > 1 ? takeTyped({ mask, maskFor, clean }, '', added) : null;
+  return whole && whole.length >= text.length ? whole : null;
+}
