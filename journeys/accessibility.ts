@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, rmdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Page, test } from '@playwright/test';
 import axe from 'axe-core';
@@ -12,15 +12,11 @@ const leftOut = { 'color-contrast': { enabled: false } };
 const ARRIVAL = 700;
 
 /** This page closes itself before a look at it is over. */
-const known = new Set(['PromoCodeSuccessPage']);
+const CLOSES_ITSELF = 'PromoCodeSuccessPage';
 
-/** One look at a page is enough, whichever journey comes to it first. Journeys that run at once share a folder of names. */
-function isNew(name: string) {
-  if (known.has(name)) return false;
-  known.add(name);
-  const { outputDir } = test.info().project;
-  return mkdirSync(join(outputDir, 'looked-at', name), { recursive: true }) !== undefined;
-}
+/** Tells the journeys, of which several run at once, that one of them has looked at a page: one look is enough. */
+const markOf = (name: string) => join(test.info().project.outputDir, 'looked-at', name);
+const isKnown = (name: string) => name === CLOSES_ITSELF || existsSync(markOf(name));
 
 /** The page in front: the innermost that is not out of reach. */
 const frontPage = () =>
@@ -41,18 +37,23 @@ const markNewPages = `(() => {
 /** The page in front once it has slid in. Another one may open meanwhile, which then has its own way to go. */
 async function arrivedPage(app: Page, expected = ''): Promise<string> {
   const name = await app.evaluate(frontPage);
-  if (!name || name === expected || known.has(name)) return name;
+  if (!name || name === expected || isKnown(name)) return name;
   await app.waitForTimeout(ARRIVAL);
   return arrivedPage(app, name);
 }
 
 async function findFaults(app: Page, name: string) {
+  if (isKnown(name) || !mkdirSync(markOf(name), { recursive: true })) return [];
   await app.evaluate(axe.source);
   const { violations } = await app.evaluate(
     ([values, rules]) =>
       (window as unknown as { axe: typeof axe }).axe.run({ runOnly: { type: 'tag', values }, rules }),
     [rules, leftOut] as const,
   );
+  if ((await app.evaluate(frontPage)) !== name) {
+    rmdirSync(markOf(name)); // it gave way meanwhile, and the faults are those of the next page on its way
+    return [];
+  }
   return violations.map(({ id, help, nodes }) => {
     const places = nodes.map(({ html }) => `    ${html.slice(0, 200)}`);
     return [`${name}: ${help} (${id}, ${nodes.length})`, ...places].join('\n');
@@ -68,7 +69,7 @@ export async function followAccessibility(app: Page) {
   await app.addInitScript(markNewPages);
   const look = async () => {
     const name = await arrivedPage(app);
-    if (name && isNew(name)) faults.push(...(await findFaults(app, name)));
+    if (name) faults.push(...(await findFaults(app, name)));
     // Some pages lead to the next one by themselves, even now. That one keeps its mark.
     await app.evaluate((seen) => {
       const { dataset } = document.documentElement;
