@@ -1,9 +1,9 @@
 // Everything that must hold before a change lands: npm test. With names of steps, only those: npm test -- types journeys
-import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
-import { ensurePackages, ensurePreview, run, say, tool } from './tools.mjs';
+import { ensurePackages, ensurePreview, root, run, say, tool } from './tools.mjs';
 
 const chosen = process.argv.slice(2);
 const known = new Set();
@@ -39,6 +39,17 @@ async function count(file, read, command, args, env) {
   return result;
 }
 
+/** Macs take names in any case, and imports leave endings out: there "planCard.ts" would come in place of "PlanCard.tsx". */
+async function compareNames() {
+  const paths = ['assets', 'journeys', 'modules', 'sandbox', 'scripts', 'src'].flatMap((folder) =>
+    readdirSync(join(root, folder), { recursive: true }).map((path) => join(folder, path).replace(/\.[^/]*$/, '')),
+  );
+  const names = [...new Set(paths)];
+  const inSmall = names.map((name) => name.toLowerCase());
+  const alike = names.filter((_, i) => inSmall.indexOf(inSmall[i]) !== inSmall.lastIndexOf(inSmall[i]));
+  return { ok: !alike.length, output: `These names differ by case alone:\n${alike.join('\n')}` };
+}
+
 function testUnits() {
   const file = own('units.json');
   const read = (results) => ({ passed: results.numPassedTests, failed: results.numFailedTests });
@@ -59,6 +70,7 @@ await ensurePackages();
 await Promise.all([
   step('lint', '', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
   step('rooms', '', () => run(tool('depcruise'), ['src', '--output-type', 'err'])),
+  step('names', '', compareNames),
   step('types', 'of the browser', checkTypes('tsconfig.json')),
   step('types', 'of Android', checkTypes('tsconfig.android.json')),
   step('types', 'of iOS', checkTypes('tsconfig.ios.json')),
