@@ -5,9 +5,9 @@ import type { Files, Pdf } from './types';
 const { fs, MediaCollection, android } = BlobUtil;
 const mime = 'application/pdf';
 
-/** The sheet offers to save a file under the name that it has. */
+/** The sheet offers to save a file under the name that it has. The copy lies beside the first one, and goes with it. */
 async function shareCopy({ path, fileName }: Pdf) {
-  const named = `${fs.dirs.CacheDir}/${fileName}`;
+  const named = path.replace(/[^/]+$/, () => fileName);
   await fs.unlink(named).catch(() => {});
   await fs.cp(path, named);
   await Share.share({ url: `file://${encodeURI(named)}` }).finally(() => fs.unlink(named).catch(() => {}));

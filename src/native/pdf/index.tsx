@@ -5,10 +5,14 @@ import type { PdfProps } from './types';
 import { useDocumentCopy } from './useDocumentCopy';
 
 const { fs } = BlobUtil;
+const folder = () => `${fs.dirs.CacheDir}/documents`;
+
+/** A copy stays when the phone ends the app while it is shown. */
+export const removeLeftCopies = async () => fs.unlink(folder()).catch(() => {});
 
 /** The viewer could load the document itself, but then its copy would stay. */
 async function load({ url, headers }: PdfProps) {
-  const path = `${fs.dirs.CacheDir}/document-${Date.now()}.pdf`;
+  const path = `${folder()}/${Date.now()}.pdf`;
   const remove = () => fs.unlink(path).catch(() => {});
   try {
     const { respInfo } = await BlobUtil.config({ path }).fetch('GET', url, headers);

@@ -3,6 +3,9 @@ import { ActivityIndicator } from 'react-native';
 import type { PdfProps } from './types';
 import { useDocumentCopy } from './useDocumentCopy';
 
+/** Browsers forget theirs by themselves. */
+export const removeLeftCopies = async () => {};
+
 async function load({ url, headers }: PdfProps) {
   const reply = await fetch(url, { headers, cache: 'no-store' });
   if (!reply.ok) throw new Error(`The document could not be fetched (${reply.status})`);
