@@ -5,7 +5,7 @@ type Copy = { path: string; remove(): unknown };
 
 /**
  * Loads a document, and gives the path of its copy on this phone. The copy is removed when its page closes, also if it
- * comes only then: it tells about the customer, and nobody else would ever remove it.
+ * comes only then, since it tells about the customer.
  */
 export function useDocumentCopy(props: PdfProps, load: (from: PdfProps) => Promise<Copy>) {
   const [path, setPath] = useState<string>();
