@@ -32,9 +32,8 @@ let currentRun: Promise<void> | null = null;
 let givenUp: Promise<unknown> = Promise.resolve();
 const starts = untilReset();
 
-/** Whether a start came through: it is known who is signed in, and what they need is loaded. */
-let isStarted = false;
-let hasFailed = false;
+/** "started": it is known who is signed in, and what they need is loaded. */
+let phase: 'starting' | 'started' | 'failed' = 'starting';
 const waiting = new Set<() => void>();
 
 function release() {
@@ -44,7 +43,8 @@ function release() {
 
 /** Lets the openings go on, as soon as they can be dealt with. */
 function wakeUp() {
-  if (isStarted && RootContext.getState().isConnected && NavigationService.getNavigator()?.isReady()) release();
+  if (phase === 'started' && RootContext.getState().isConnected && NavigationService.getNavigator()?.isReady())
+    release();
 }
 RootContext.subscribe(wakeUp);
 
@@ -91,10 +91,10 @@ export const appStart = {
    */
   async begin(flow: Flow) {
     const isFirst = !isAppLoadedRef.current;
-    hasFailed = false;
+    phase = 'starting';
     if (isFirst) firstFlow.settle(flow);
     else await flow();
-    isStarted = !hasFailed;
+    if (phase === 'starting') phase = 'started';
     wakeUp();
     if (isFirst) await firstOpening.promise;
   },
@@ -103,28 +103,25 @@ export const appStart = {
     const isWanted = starts.begin();
     await (await firstFlow.promise)();
     if (isWanted()) isAppLoadedRef.current = true;
-    return isWanted() && !hasFailed;
+    return isWanted() && phase !== 'failed';
   },
 
   /** Something that everything else needs couldn't be loaded: what opens the app now waits for the next start. */
   fail() {
-    isStarted = false;
-    hasFailed = true;
+    phase = 'failed';
   },
   /** Something else that was under way has led on all the same. The app is in use, so nothing waits any longer. */
   recover() {
-    if (!hasFailed) return;
-    hasFailed = false;
-    isStarted = true;
+    if (phase !== 'failed') return;
+    phase = 'started';
     wakeUp();
   },
-  hasFailed: () => hasFailed,
+  hasFailed: () => phase === 'failed',
 
   /** All pages give way to something else. When they come back, the app starts anew and is opened as it was. */
   startAgain() {
     starts.reset();
-    isStarted = false;
-    hasFailed = false;
+    phase = 'starting';
     isAppLoadedRef.current = false;
     // It may be renewing the tokens, or loading with them. The next one waits until it has come to its end.
     if (currentRun) givenUp = currentRun.catch(() => {});
@@ -138,8 +135,6 @@ export const appStart = {
 
   wakeUp,
   inTurn,
-  /** When the openings so far are dealt with; at once while they wait for a start. */
-  untilQuiet: () => (isStarted ? lastOpening : Promise.resolve()),
 
   /**
    * Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop.

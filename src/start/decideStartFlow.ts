@@ -4,9 +4,7 @@ import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';
 import { untilSignInChanges } from './appAuthentication';
-import { lockIfTimedOut } from './appLoginTimeout';
 import type { Flow } from './appStart';
-import { readOTPStatus } from './dashboardHydration';
 import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
 
@@ -27,8 +25,6 @@ export async function decideStartFlow(): Promise<Flow | null> {
   const credentials = refreshed.getSuccess();
   SDKContext.getState().authenticateHALMAdapter(credentials);
   await storage.setHALMAuthCredentials(credentials);
-  await readOTPStatus();
 
-  await lockIfTimedOut();
   return (await storage.getIsLocked()) ? loginFlow : dashboardFlow;
 }

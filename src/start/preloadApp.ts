@@ -7,10 +7,10 @@ import { SDKContext } from '../client/SDKContext';
 import { getInstallationTime } from '../native/device';
 import * as errorReporter from '../native/errorReporter';
 import { isOffline } from '../native/network';
-import { lockIfTimedOut } from './appLoginTimeout';
 import { appStart } from './appStart';
 import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
+import { lockIfDue } from './lock';
 import { buyFlow, forceLogoutCb } from './startFlows';
 
 /** Points the client at the environment that was chosen on this phone. */
@@ -25,7 +25,7 @@ async function chooseEnvironment() {
 async function start() {
   const isWanted = appStart.untilStartedAgain();
   try {
-    await lockIfTimedOut(); // first of all: whoever leaves meanwhile overwrites when they left before
+    await lockIfDue(); // first of all: whoever leaves meanwhile overwrites when they left before
     if (await isOffline()) return NavigationService.navigate('NoNetworkModalPage');
     await storage.clearLeftovers(await getInstallationTime());
     await chooseEnvironment();

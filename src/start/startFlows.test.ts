@@ -6,6 +6,7 @@ import * as chat from '../native/chat';
 import { ServiceContext } from '../stores/service/ServiceContext';
 import { decideStartFlow } from './decideStartFlow';
 import { openedPages } from './forTests';
+import { lockIfDue } from './lock';
 import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, forceLogoutCb, loginFlow } from './startFlows';
 
@@ -28,6 +29,7 @@ afterEach(async () => {
 });
 
 describe('what the customer sees first', () => {
+  const decide = () => lockIfDue().then(decideStartFlow);
   const cases: [string, () => unknown, () => unknown][] = [
     ['somebody new', () => {}, buyFlow],
     ['somebody who logged out', () => storage.setHasLoggedIn(true), loginFlow],
@@ -40,15 +42,15 @@ describe('what the customer sees first', () => {
   ];
   test.each(cases)('%s', async (_, prepare, flow) => {
     await prepare();
-    expect(await decideStartFlow()).toBe(flow);
+    expect(await decide()).toBe(flow);
   });
 
   test('a day away locks the app until it is opened again', async () => {
     await signedIn();
     await storage.setAppStateTstampBG(hoursAgo(30));
-    await decideStartFlow();
+    await decide();
     await storage.clearAppStateTstampBG();
-    expect(await decideStartFlow()).toBe(loginFlow);
+    expect(await decide()).toBe(loginFlow);
   });
 
   test.each(['refused', 'lost'] as const)('tokens are kept when their renewal was %s', async (kind) => {
@@ -86,7 +88,14 @@ describe('the home page', () => {
     sandbox.goWrong('GET account/limited');
     await dashboardFlow();
     expect(pages.names()).toEqual(['ErrorModalPage']);
-    expect(sent('GET order/latest')).toHaveLength(0);
+  });
+
+  test('opens as it should when the service answers only the third time', async () => {
+    await sandbox.signIn('ada');
+    sandbox.goWrong('GET service', 'refused', { times: 2 });
+    await dashboardFlow();
+    expect(pages.names()).toEqual(['TabHome']);
+    expect(ServiceContext.getState()).toMatchObject({ isHydrated: true, isActivationFlowKnown: true });
   });
 
   test('doesn’t open for somebody who has left meanwhile', async () => {

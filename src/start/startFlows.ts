@@ -6,10 +6,10 @@ import { SDKContext } from '../client/SDKContext';
 import { accountPreferences } from '../stores/account/accountStorageService';
 import { BuyContext } from '../stores/buy/BuyContext';
 import { clearAppAuthentication } from './appAuthentication';
-import { untilLocked } from './appLoginTimeout';
 import { appStart } from './appStart';
 import { dashboardHydration } from './dashboardHydration';
 import { loadThen, showFailure } from './loadThen';
+import { cover } from './lock';
 import { logOut } from './logOut';
 import { resetAppState } from './resetAppState';
 
@@ -26,20 +26,18 @@ export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { ini
 }
 
 /** To the home page of whoever is signed in. A lock that has fallen due meanwhile comes right after it. */
-export async function dashboardFlow() {
-  const isUnlocked = untilLocked();
-  await loadThen(dashboardHydration, async () => {
-    const isLate = !isUnlocked();
-    if (isLate) RootContext.getState().setHideApp(true);
+export const dashboardFlow = () =>
+  loadThen(dashboardHydration, async () => {
+    const isLocked = await storage.getIsLocked();
+    if (isLocked) cover();
     NavigationService.navigate('TabHome');
-    if (isLate) await loginFlow(); // from there, so that the PIN page begins anew
+    if (isLocked) await loginFlow(); // from there, so that the PIN page begins anew
   });
-}
 
-/** What follows a sign-in or an unlock, unless somebody else goes on. */
+/** What follows a sign-in or an unlock, unless somebody else goes on. A link that is opened meanwhile waits for the home. */
 export async function onLogin() {
-  void storage.setIsLocked(false);
-  await dashboardFlow();
+  await storage.setIsLocked(false);
+  await appStart.inTurn(dashboardFlow);
 }
 
 /** Without a PIN or biometric unlock, only the password opens the app again. Null: nobody could tell. */

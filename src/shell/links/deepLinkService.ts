@@ -1,15 +1,14 @@
-import { makeRouteNameMap, NavigationService } from '../../base/NavigationService';
+import { NavigationService } from '../../base/NavigationService';
 import { untilState } from '../../base/untilState';
 import { localStorageService as storage } from '../../client/localStorageService';
-import { RootContext } from '../../client/RootContext';
 import { SDKContext } from '../../client/SDKContext';
 import type { AppOpen } from '../../native/attribution/types';
 import * as errorReporter from '../../native/errorReporter';
 import { openSettings } from '../../native/links';
-import { clearIsAuthedTimedOut, lockIfTimedOut } from '../../start/appLoginTimeout';
 import { appStart } from '../../start/appStart';
 import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
-import { dashboardFlow, loginFlow } from '../../start/startFlows';
+import { clearIsAuthedTimedOut, isLockMissing, lockIfDue } from '../../start/lock';
+import { loginFlow, onLogin } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { FreshContext } from '../../stores/chat/FreshContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
@@ -36,57 +35,29 @@ function makeDeepLinkInstance(params: LinkParams): DeepLink | null {
   return Object.hasOwn(routeDefs, routeName) ? { ...routeDefs[routeName], routeName, params } : null;
 }
 
-/** The login stack is there: at the PIN or the password, or on the way to a new one. */
-const isLockShown = () => makeRouteNameMap(NavigationService.getState() ?? {}).has('LoginStack');
-
-const isLockMissing = async () =>
-  halmAuthCredentialsRef.current !== null && (await storage.getIsLocked()) && !isLockShown();
-
-/** Whatever shows something of the customer's goes out of sight, until the lock is there. */
-function cover() {
-  FreshContext.getState().closeChat(); // it lies above all pages
-  if (!isLockShown()) RootContext.getState().setHideApp(true);
-}
-
-/** Whoever comes back after too long finds the app locked: at once, whenever the lock itself can be shown. */
-export async function lockIfDue() {
-  if (await lockIfTimedOut()) cover();
-}
-
 async function getAppState(): Promise<AppState> {
   if (!halmAuthCredentialsRef.current) return AppStateDefs.NO_AUTH;
   if (await storage.getIsLocked()) return AppStateDefs.AUTH_TIMED_OUT;
   return otpAuthenticatorRef.current.isAuthenticated() ? AppStateDefs.OTP_AUTHED : AppStateDefs.AUTHED;
 }
 
-async function forceLock() {
-  cover();
-  await loginFlow();
-}
-
 /** Signs the customer in, then decides about the link anew. */
 const redirectLogin = (link: DeepLink) =>
   loginFlow({
     async onLogin() {
-      await storage.setIsLocked(false);
-      await dashboardFlow();
+      await onLogin();
       void appStart.inTurn(() => followLink(link.params));
     },
   });
-
-async function redirectLock(link: DeepLink) {
-  cover();
-  await redirectLogin(link);
-}
 
 const handlers: Record<Action, (link: DeepLink) => unknown> = {
   START_APP: appStart.runFirstFlow,
   FORWARD: (link) => forward(link),
   OS_SETTINGS: () => openSettings(),
-  FORCE_LOCK: forceLock,
+  FORCE_LOCK: () => loginFlow(),
   FORCE_LOGIN: () => loginFlow({ forceDefaultLoginFlow: true }),
   FORCE_OTP: leaveRestrictedPage,
-  REDIRECT_LOCK: redirectLock,
+  REDIRECT_LOCK: redirectLogin,
   REDIRECT_LOGIN: redirectLogin,
   REDIRECT_OTP: (link) => forward(link, { asksForCode: true }),
   NO_ACTION: () => {},
@@ -108,7 +79,7 @@ function isOnForbiddenPage() {
 async function getActionOnOpenApp(): Promise<Action> {
   void FreshContext.getState().getUnreadCount();
   if (!isAppLoadedRef.current) return ACTIONS.START_APP;
-  if (await isLockMissing()) return ACTIONS.FORCE_LOCK;
+  if (isLockMissing()) return ACTIONS.FORCE_LOCK;
   return isOnForbiddenPage() ? ACTIONS.FORCE_OTP : ACTIONS.NO_ACTION;
 }
 
@@ -125,7 +96,7 @@ export async function getActionOnOpenDeepLink(params: LinkParams) {
 /** Pages that open without a sign-in open over the first flow's page, or over the lock. */
 async function startOrLock() {
   if (!isAppLoadedRef.current) await dispatch(ACTIONS.START_APP);
-  else if (await isLockMissing()) await dispatch(ACTIONS.FORCE_LOCK);
+  else if (isLockMissing()) await dispatch(ACTIONS.FORCE_LOCK);
 }
 
 async function openTarget(params: LinkParams) {
@@ -135,13 +106,16 @@ async function openTarget(params: LinkParams) {
   await dispatch(action, deepLink);
 }
 
-/** A link whose page can't be loaded is kept: it is followed after the next start that comes through. */
-async function followLink(params: LinkParams) {
+/** A link whose page can't be loaded is kept: it is followed once more, after the next start that comes through. */
+async function followLink(params: LinkParams, isKept = false) {
   await openTarget(params).catch((error) => {
     if (!(error instanceof NotStarted)) throw error;
   });
-  if (appStart.hasFailed()) void appStart.inTurn(() => followLink(params));
+  if (appStart.hasFailed() && !isKept) void appStart.inTurn(() => followLink(params, true));
 }
+
+/** Whether the customer knows what became of an order. A link's page would take away the one that says so. */
+const isOrderSettled = ({ isOnboarding, errorOnboarding } = BuyContext.getState()) => !isOnboarding && !errorOnboarding;
 
 /** Only a link of ours that certainly was meant for this phone. */
 const isFollowable = (params: LinkParams) =>
@@ -162,13 +136,12 @@ async function followOpening({ error, params = {} }: AppOpen) {
     data: { screenName: params.tarvel_app_screen_name }, // the rest may hold tokens
     level: 'log',
   });
-  // Its page would take away the one that says whether the order was placed.
-  await untilState(BuyContext, ({ isOnboarding }) => !isOnboarding);
-  await followLink(params);
+  if (isOrderSettled()) return followLink(params);
+  void untilState(BuyContext, isOrderSettled).then(() => appStart.inTurn(() => followLink(params)));
 }
 
 /** Decides what an opening of the app leads to. A lock that has fallen due meanwhile comes right after it. */
 export async function onOpenComplete(opening: AppOpen) {
   await lockIfDue();
-  await followOpening(opening).finally(() => RootContext.getState().isAppHidden && dispatch(ACTIONS.FORCE_LOCK));
+  await followOpening(opening).finally(() => isLockMissing() && dispatch(ACTIONS.FORCE_LOCK));
 }

@@ -3,15 +3,16 @@ import { AppConfig } from '../../base/AppConfig';
 import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { RootContext } from '../../client/RootContext';
+import { openAnonymousHelp } from '../../flows/account/signIn/openAnonymousHelp';
 import type { AppState } from '../../native/appState/types';
 import type { AppOpen } from '../../native/attribution/types';
 import * as network from '../../native/network';
-import { attachOnBackgroundedHandler } from '../../start/appLoginTimeout';
 import { appStart } from '../../start/appStart';
 import { openedPages } from '../../start/forTests';
+import { attachOnBackgroundedHandler, lockIfDue } from '../../start/lock';
 import { preloadApp } from '../../start/preloadApp';
 import { resetAppState } from '../../start/resetAppState';
-import { lockIfDue, onOpenComplete } from './deepLinkService';
+import { onOpenComplete } from './deepLinkService';
 
 type Listener = (state: AppState) => void;
 jest.mock('../../native/appState', () => {
@@ -46,6 +47,7 @@ const sandbox = sandboxForTests();
 const pages = openedPages();
 const isOffline = jest.spyOn(network, 'isOffline');
 const realNow = Date.now;
+const DAY = 25 * 3600 * 1000;
 let ahead = 0;
 let stops: (() => void)[] = [];
 
@@ -76,8 +78,11 @@ const steps: Record<string, () => unknown> = {
       params: { '+clicked_branch_link': true, '+match_guaranteed': true, tarvel_app_screen_name: 'TabService' },
     }),
   day: () => {
-    ahead += 25 * 3600 * 1000;
+    ahead += DAY;
   },
+  /** The phone had ended the app by then. */
+  leftYesterday: () => storage.setAppStateTstampBG(Date.now() - DAY),
+  help: openAnonymousHelp,
   pause: () => wait(150),
   /** After that a return counts as one without a link. */
   silence: () => wait(1100),
@@ -130,7 +135,8 @@ describe('whoever was away for a day finds the app locked', () => {
     'leave day return / offline start pause leave return online start opening',
     'start opening home slow / leave day return covered opening pause covered',
     'leave day return / start opening slow unlock pause leave day return opening pause covered',
-    'leave day return / start opening slow mishap unlock pause link quiet / leave day return opening',
+    'leave day return / start opening slow mishap unlock pause link quiet / leave day return start opening',
+    'leftYesterday / slow start pause leave return opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
@@ -141,11 +147,13 @@ describe('whoever was away for a day finds the app locked', () => {
 });
 
 test.each([
-  'start opening home / leave return opening',
-  'leave return / start opening home / leave return leave return silence',
-])('whoever was away for a moment finds it open: %s', async (story) => {
+  ['start opening home / leave return opening', ['TabHome']],
+  ['leave return / start opening home / leave return leave return silence', ['TabHome']],
+  ['leave day return / start opening slow unlock pause help', ['PINCodePage', 'TabHome']],
+  ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
+])('whoever was away for a moment, or has unlocked it, finds it open: %s', async (story, opened) => {
   for (const step of story.split(/[ /]+/)) await steps[step]();
   await quiet();
-  expect(pages.names()).toEqual(['TabHome']);
+  expect(pages.names()).toEqual(opened);
   expect(RootContext.getState().isAppHidden).toBe(false);
 });

@@ -27,6 +27,7 @@ const stayAway = (hours: number) => storage.setAppStateTstampBG(Date.now() - hou
 
 beforeEach(() => {
   appStart.isAppLoadedRef.current = true;
+  return appStart.begin(() => {});
 });
 afterEach(async () => {
   appStart.startAgain(); // nor does a link wait for it any longer
@@ -63,20 +64,33 @@ test('after the security code the link’s page gets what the link brought', asy
   expect(pages.last()).toMatchObject({ name: 'UseEmailVerifiedPage', params: { tarvelAppCustomData: '00123' } });
 });
 
-test('a link waits until it is known whether the order was placed', async () => {
+test('a link waits until the customer knows what became of the order', async () => {
   const { onboard, checkOrder, onboardingDetails } = BuyContext.getState();
   sandbox.goWrong('POST onboarding', 'refused', { status: 504 }); // which is no answer
   const order = onboard(onboardingDetails.update({ email: 'noor@new.example' }));
-  const opening = follow('BuyPlanSummaryPage');
+  await follow('BuyPlanSummaryPage');
   expect((await order).getFailure()).toBeUndefined();
-  await wait(50);
-  expect(pages.names()).toEqual([]);
   const now = performance.now();
   const later = jest.spyOn(performance, 'now').mockReturnValue(now + 3600_000);
   await checkOrder();
   later.mockRestore();
-  await opening;
+  await wait(50);
+  expect(pages.names()).toEqual([]);
+  BuyContext.setState({ errorOnboarding: null }); // the refusal was read
+  while (pages.names().length < 2) await wait(30);
   expect(pages.names()).toEqual(['LoadingModal', 'BuyPlanSummaryPage']);
+});
+
+test('a link whose page can’t be loaded is followed once more, and then no longer', async () => {
+  sandbox.goWrong('GET payment/total');
+  await follow('BuyPlanSummaryPage');
+  const failures = () => pages.names().filter((name) => name === 'ErrorModalPage').length;
+  expect(failures()).toBe(1);
+  await appStart.begin(() => {});
+  while (failures() < 2) await wait(30);
+  await appStart.begin(() => {});
+  await wait(200);
+  expect(failures()).toBe(2);
 });
 
 describe('after a day away', () => {

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { listen } from '../../native/network';
-import { appStart } from '../../start/appStart';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
 import { NoNetworkView } from './NoNetworkView';
 
@@ -17,11 +16,7 @@ export function NoNetworkModalPage() {
 
   useEffect(() => {
     let closing: ReturnType<typeof setTimeout>;
-    async function close() {
-      if (startsAgain) return NavigationService.navigate('IntroPage');
-      await appStart.untilQuiet(); // a lock that is due comes first: nothing beneath may show before
-      navigation.goBack();
-    }
+    const close = () => (startsAgain ? NavigationService.navigate('IntroPage') : navigation.goBack());
     const stop = listen(({ isConnected }) => {
       clearTimeout(closing);
       if (isConnected) closing = setTimeout(close, STEADY);

@@ -61,13 +61,19 @@ export function LoginPage() {
   const canUnlock = async () =>
     (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
+  /** To the home, unless that can't be reached: then the customer can try again. */
+  async function goOn() {
+    setIsBusy(true);
+    await onLogin();
+    setIsBusy(false);
+  }
+
   async function unlock() {
     if (forceDefaultLoginFlow || !(await canUnlock())) return;
     if (await accountPreferences.hasPINCodeEnabled()) return;
     if (!(await accountPreferences.hasBioAuthEnabled()) || !(await canUnlock())) return;
     if (!(await showBioAuthPrompt()) || !(await canUnlock())) return;
-    setIsBusy(true);
-    onLogin();
+    await goOn();
   }
   useOnOpen(() => later(unlock, 500));
 
@@ -90,7 +96,7 @@ export function LoginPage() {
     }
     const offer = await firstLoginOffer(accountPreferences, hasSensor);
     if (offer) navigation.navigate(offer, { onDismiss: onLogin });
-    else onLogin();
+    else await goOn();
   }
 
   async function signUp() {

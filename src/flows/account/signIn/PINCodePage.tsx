@@ -7,7 +7,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
-import { untilLocked } from '../../../start/appLoginTimeout';
+import { untilLocked } from '../../../start/lock';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { IconLink } from '../../../ui/buttons/IconLink';

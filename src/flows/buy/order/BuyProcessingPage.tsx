@@ -49,6 +49,11 @@ export function BuyProcessingPage() {
     };
   }
 
+  function goBack() {
+    navigation.navigate('BuySummaryPage');
+    BuyContext.setState({ errorOnboarding: null }); // a link may have waited until it was read
+  }
+
   /** `again`: the order got no answer, and the customer asks what became of it. It is not sent twice. */
   async function placeOrder(again: () => void, isRepeated: boolean) {
     const { onboard, checkOrder, onboardingDetails, setOnboardingDetails } = BuyContext.getState();
@@ -61,7 +66,7 @@ export function BuyProcessingPage() {
     if (!error) return { ...unknown, onPrimaryAction: again };
     AnalyticsContext.getState().logFormStep(form, 'Error', { plan_name: onboardingDetails.plan.name });
     setOnboardingDetails(noPayment); // a card's one-time text is spent
-    return { ...refused(error), onPrimaryAction: () => navigation.navigate('BuySummaryPage') };
+    return { ...refused(error), onPrimaryAction: goBack };
   }
 
   return <ProcessingPage testID="buy-processing" iconTheme="salmon" {...processing} work={placeOrder} />;

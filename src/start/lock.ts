@@ -1,7 +1,9 @@
 import { Actioner, keyDefs } from '../base/Actioner';
 import { untilReset } from '../base/untilReset';
 import { localStorageService as storage } from '../client/localStorageService';
+import { RootContext } from '../client/RootContext';
 import { currentAppState, onAppStateChange } from '../native/appState';
+import { FreshContext } from '../stores/chat/FreshContext';
 
 let last = currentAppState();
 
@@ -21,29 +23,37 @@ export function attachOnBackgroundedHandler() {
 }
 
 /** Whether the customer was away for too long, or the clock was set back to hide it. */
-export async function getIsAuthTimedOut() {
+async function getIsAuthTimedOut() {
   const [token, leftAt] = await Promise.all([storage.getHALMAuthToken(), storage.getAppStateTstampBG()]);
   if (!token || !leftAt) return false;
   const secondsAway = (Date.now() - leftAt) / 1000;
   return secondsAway < 0 || secondsAway >= (await storage.getLockTimeoutDuration());
 }
 
-const locks = untilReset();
-
-/** Gives the test whether no lock has fallen due since: what was unlocked before then counts no more. */
-export const untilLocked = locks.begin;
-
-/** Stores the lock when the customer was away for too long, and tells whether it did. */
-export async function lockIfTimedOut() {
-  const isDue = await getIsAuthTimedOut();
-  if (isDue) {
-    locks.reset();
-    await storage.setIsLocked(true);
-  }
-  return isDue;
-}
-
 /** What the app was opened for has begun. Who has left again meanwhile keeps the time of that. */
 export async function clearIsAuthedTimedOut() {
   if (currentAppState() === 'active') await storage.clearAppStateTstampBG();
+}
+
+const locks = untilReset();
+
+/** Gives the test whether no lock has fallen due since: what was typed before then counts no more. */
+export const untilLocked = locks.begin;
+
+/** Puts everything out of sight, until the lock shows. */
+export function cover() {
+  FreshContext.getState().closeChat(); // it lies above all pages
+  RootContext.getState().setHideApp(true);
+}
+
+/** Whether the lock has fallen due and doesn't show yet. */
+export const isLockMissing = () => RootContext.getState().isAppHidden;
+
+/** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
+export async function lockIfDue() {
+  if (!(await getIsAuthTimedOut())) return;
+  locks.reset();
+  cover();
+  await storage.setIsLocked(true);
+  await clearIsAuthedTimedOut();
 }
