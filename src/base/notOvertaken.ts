@@ -1,6 +1,6 @@
 /**
  * Numbers reads that can overlap, so that no slow reply overwrites what was asked for later.
- * `start` gives the question to ask when the reply is there; `drop` makes every reply still on its way count for nothing.
+ * `start` gives the question to ask when the reply is there.
  */
 export function notOvertaken() {
   let begun = 0;
@@ -14,9 +14,6 @@ export function notOvertaken() {
         shown = mine;
         return true;
       };
-    },
-    drop() {
-      shown = begun + 1;
     },
   };
 }

@@ -6,27 +6,32 @@ import { AccountContext } from '../stores/account/AccountContext';
 import { ActivateContext } from '../stores/activate/ActivateContext';
 import { DashboardContext } from '../stores/dashboard/DashboardContext';
 import { OrderContext } from '../stores/order/OrderContext';
+import { readService } from '../stores/service/readService';
 import { ServiceContext } from '../stores/service/ServiceContext';
 import { DURATION } from '../ui/background/positions';
 
 /** Asks whether the last security code still holds. When nobody can tell, what was known stays. */
-export async function readOTPStatus() {
+async function readOTPStatus() {
   const status = await currentClient().getOTPAuthStatus();
   if (status.isOk()) SDKContext.getState().otpAuthenticatorRef.current.set(status.getSuccess());
 }
 
-async function loadServiceInUse(): Promise<Result<unknown, unknown>> {
-  const account = await AccountContext.getState().hydrate(true);
-  return account.isOk() ? OrderContext.getState().hydrate() : account;
+async function loadServiceInUse(request: ReturnType<typeof readService>): Promise<Result<unknown, unknown>> {
+  const [account, order] = await Promise.all([
+    AccountContext.getState().hydrate(true),
+    OrderContext.getState().hydrate(),
+    ServiceContext.getState().hydrate(request),
+  ]);
+  return account.isOk() ? order : account;
 }
 
-/** Loads the signed-in stores: those of a service in use, or those of its activation. */
+/** Loads the signed-in stores. The service's record comes first: it tells whether its activation is still to be loaded. */
 export async function dashboardHydration(): Promise<Result<unknown, unknown>> {
-  const [isActivationCompleted] = await Promise.all([
-    ServiceContext.getState().hydrate(),
-    DashboardContext.getState().hydrate(),
-    readOTPStatus(),
-  ]);
-  // The background needs its time to move to the home page.
-  return block(isActivationCompleted ? loadServiceInUse : ActivateContext.getState().hydrate, DURATION);
+  const request = readService();
+  const besides = Promise.all([DashboardContext.getState().hydrate(), readOTPStatus()]);
+  const isInUse = (await request).getSuccess()?.isActivationCompleted;
+  const load = isInUse ? loadServiceInUse : ActivateContext.getState().hydrate;
+  const result = await block(() => load(request), DURATION); // the background needs its time to move to the home page
+  await besides;
+  return result;
 }

@@ -101,8 +101,10 @@ const store = makeStore({
 
       async hydrate(activationCompleted?: boolean) {
         const isSame = customer.begin();
-        const result = await getAccount(activationCompleted === undefined ? null : !activationCompleted);
-        await getMarketingPreferences();
+        const [result] = await Promise.all([
+          getAccount(activationCompleted === undefined ? null : !activationCompleted),
+          getMarketingPreferences(),
+        ]);
         if (isSame()) set({ isHydrated: true });
         return result;
       },

@@ -19,6 +19,7 @@ import {
   PortingConfig,
   type PreviousProviderPage,
   type Result,
+  type Service,
   Success,
 } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
@@ -28,6 +29,7 @@ import { FormsNamesEnum } from '../analytics/forms';
 import { timeToComplete } from '../analytics/timeToComplete';
 import { activationInDoubt } from '../inDoubt';
 import { OrderContext } from '../order/OrderContext';
+import { readService } from '../service/readService';
 import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
 import { canChangeOrder } from './canChangeOrder';
 
@@ -58,19 +60,9 @@ const store = makeStore({
   property: 'activateContext',
   initial: { ...initial, lastHydration: null as DateTime | null },
   operations(set, get) {
-    /** True: a service record came. False: there is none yet. Null: the back end could not tell. */
-    async function loadService() {
-      await ServiceContext.getState().hydrate();
-      const result = await ServiceContext.getState().getService();
-      if (result.isOk()) return true;
-      return saysNothing(result.getFailure()) ? null : false;
-    }
-
-    function needsFullAccount(hasService: boolean) {
-      if (!hasService) return true;
-      const { service } = ServiceContext.getState();
-      return service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress;
-    }
+    /** An activation needs the whole account, also before there is a service. */
+    const needsFullAccount = (service?: Service) =>
+      !service || (service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress);
 
     /** Tells the service of an eSIM that was installed when the report could not get through. */
     async function reportInstalledESIM() {
@@ -94,16 +86,25 @@ const store = makeStore({
       await getOrder();
     }
 
-    async function load(isSame: () => boolean): Promise<Result<void, ErrorResponse | undefined>> {
+    async function load(
+      isSame: () => boolean,
+      request = readService(),
+    ): Promise<Result<void, ErrorResponse | undefined>> {
       set({ lastHydration: DateTime.now() });
       errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating ActivateContext', level: 'info' });
-      if (!(await OrderContext.getState().hydrate()).isOk()) return Failure();
-      const hasService = await loadService();
-      if (hasService === null) return Failure();
-      const account = await AccountContext.getState().getAccount(needsFullAccount(hasService));
+      const restOfService = ServiceContext.getState().hydrate(request);
+      const service = await request;
+      if (!service.isOk() && saysNothing(service.getFailure())) return Failure();
+      const [order, account] = await Promise.all([
+        OrderContext.getState().hydrate(),
+        AccountContext.getState().getAccount(needsFullAccount(service.getSuccess())),
+        restOfService,
+      ]);
+      if (!order.isOk()) return Failure();
       if (!account.isOk() && account.getFailure().statusCode !== 403) return Failure();
       await reportInstalledESIM();
       await finishESIMSwap();
+      // One after the other, and last: meanwhile the identity check is asked for, which the home shows as well.
       await ServiceContext.getState().getNextRechargeDate();
       const porting = await currentClient().getPortingConfig();
       if (!isSame()) return Failure();

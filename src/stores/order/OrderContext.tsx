@@ -87,13 +87,13 @@ const store = makeStore({
 
       async hydrate() {
         const isSame = customer.begin();
-        const result = await getOrder();
+        const [result, simOrderedTstamp, isEsimSupported] = await Promise.all([
+          getOrder(),
+          accountPreferences.getSIMOrderedTstamp(),
+          get().isEsimSupported ?? detectIsEsimSupported().catch(() => false),
+        ]);
         if (!result.isOk()) return Failure();
-        if (get().isEsimSupported === null) {
-          set({ isEsimSupported: await detectIsEsimSupported().catch(() => false) });
-        }
-        const simOrderedTstamp = await accountPreferences.getSIMOrderedTstamp();
-        if (isSame()) set({ simOrderedTstamp, isHydrated: true });
+        if (isSame()) set({ simOrderedTstamp, isEsimSupported, isHydrated: true });
         return Success();
       },
 

@@ -91,29 +91,33 @@ it('keeps what a friend is worth until there is another answer', async () => {
   sandbox.goRight();
 });
 
-it('keeps what it has read when older answers come later', async () => {
-  await sandbox.signIn('ada');
+/** Holds the next answer to each of these questions back until `arrive`; `given` resolves when the back end has given them. */
+function holdBack(...names: ('getService' | 'getATUSchedule' | 'getNextRechargeAmount' | 'getNextRechargeDate')[]) {
   const { clientRef } = SDKContext.getState();
   const client = clientRef.current;
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
-  const answered: Promise<unknown>[] = [];
-  const late = <Value>(ask: () => Promise<Value>) =>
-    jest.fn(ask).mockImplementationOnce(async () => {
-      const answer = ask();
-      answered.push(answer);
+  const late = names.map((name) => {
+    const ask = client[name] as () => Promise<unknown>;
+    let give = (_: unknown) => {};
+    const given = new Promise((resolve) => (give = resolve));
+    const held = jest.fn(ask).mockImplementationOnce(async () => {
+      const answer = await ask();
+      give(answer);
       await arrival;
       return answer;
     });
-  clientRef.current = {
-    ...client,
-    getATUSchedule: late(client.getATUSchedule),
-    getNextRechargeAmount: late(client.getNextRechargeAmount),
-    getNextRechargeDate: late(client.getNextRechargeDate),
-  };
+    return { name, held, given };
+  });
+  clientRef.current = { ...client, ...Object.fromEntries(late.map(({ name, held }) => [name, held])) };
+  return { arrive, given: Promise.all(late.map(({ given }) => given)) };
+}
+
+it('keeps what it has read when older answers come later', async () => {
+  await sandbox.signIn('ada');
+  const answers = holdBack('getATUSchedule', 'getNextRechargeAmount', 'getNextRechargeDate');
   const old = service().hydrate();
-  while (answered.length < 3) await new Promise(setImmediate);
-  await Promise.all(answered);
+  await answers.given;
 
   const ada = sandbox.customer('ada');
   ada.schedule!.items.push({ id: 9001, product: internationalCalls });
@@ -121,10 +125,37 @@ it('keeps what it has read when older answers come later', async () => {
   const now = { hasScheduledIDDAddon: true, nextRechargeAmount: 45 };
   await service().hydrate();
   expect(service()).toMatchObject(now);
-  arrive();
+  answers.arrive();
   await old;
   expect(service()).toMatchObject(now);
   expect(service().nextRechargeDate.toUTC().toISO()).toBe(ada.nextRenewal);
+});
+
+it('takes no plan for ended that begins with the activation, whichever answer comes first', async () => {
+  await sandbox.signIn('aki');
+  const answers = holdBack('getATUSchedule');
+  const old = service().hydrate();
+  await answers.given;
+  await sandbox.happen('aki', 'Finish the activation');
+  sandbox.goWrong('GET service/schedule');
+  await service().getService();
+  answers.arrive();
+  await old;
+  while (service().planLoad === 'loading') await new Promise(setImmediate);
+  expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined });
+});
+
+it('waits for no plan that was asked for before a change', async () => {
+  await sandbox.signIn('ada');
+  await service().hydrate();
+  const answers = holdBack('getService');
+  const old = service().hydrate();
+  await answers.given;
+  sandbox.goWrong('GET service', 'refused', { times: 1 });
+  await service().hydrateAfterChange();
+  answers.arrive();
+  await old;
+  expect(service().planLoad).toBe('failed');
 });
 
 it.each(['GET service/schedule', 'GET service/products'])(

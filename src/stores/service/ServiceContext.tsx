@@ -35,6 +35,7 @@ export type SimCardPageCallbacks = {
 };
 
 const appStart = DateTime.now();
+/** What was asked for another customer counts for nothing, nor what was asked before a change. */
 const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const reads = {
@@ -138,10 +139,6 @@ const store = makeStore({
       });
     }
 
-    /** `more` changes with the plan, or not at all. */
-    const loadPlan = (more?: () => Partial<Held>, isCurrent?: () => boolean) =>
-      loadRecord('planLoad', readPlan(), (plan) => ({ ...plan, ...more?.() }), isCurrent);
-
     /** A plan begins with the activation of its service: what was read before says that there is none. */
     const keepService = (service: Service): Partial<Held> =>
       service.isActivationCompleted && !get().service.isActivationCompleted
@@ -149,17 +146,11 @@ const store = makeStore({
         : { service };
 
     async function getService() {
-      const result = await load(currentClient().getService(), keepService, reads.service.start());
-      if (get().service.isActivationCompleted && get().planLoad === 'not asked') void loadPlan();
+      const request = currentClient().getService();
+      const result = await load(request, keepService, reads.service.start());
+      if (get().service.isActivationCompleted && get().planLoad === 'not asked') void hydrate(request);
       return result;
     }
-    const getServiceProducts = async () => {
-      const result = await loadPlan();
-      return result.isOk() ? Success(result.getSuccess().serviceProducts) : result;
-    };
-    const getATUSchedule = async () => {
-      await loadPlan();
-    };
     const getNextRechargeDate = async () => {
       await load(
         currentClient().getNextRechargeDate(),
@@ -188,13 +179,13 @@ const store = makeStore({
 
     const network = createNetworkState(set, get);
 
-    /** Resolves whether the service's activation is complete; false also when the service can't be read. */
-    async function hydrate() {
+    /** Reads all about the service, whose record comes first. Resolves whether that and its plan could be read. */
+    async function hydrate(request = currentClient().getService()) {
       const isSame = customer.begin();
       // Both count from here: the plan is read after its service, and belongs to it.
       const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.planLoad.start()];
       markMissing('loading', 'planLoad', 'paymentMethodLoad');
-      const result = await currentClient().getService();
+      const result = await request;
       if (!isSame()) return false;
       if (!result.isOk()) {
         markMissing('failed', 'planLoad', 'paymentMethodLoad'); // nothing more was asked for
@@ -202,12 +193,13 @@ const store = makeStore({
       }
       const service = result.getSuccess();
       const withService = () => (isCurrentService() ? keepService(service) : {});
-      // The service says how the plan stands. So it comes with the plan, unless there is none yet that it could spoil.
+      // The service says how the plan stands. So it comes with the plan, unless there is none yet that it could spoil. Then
+      // it comes at once, and no plan that was asked for earlier counts any more.
       const isPlanInUse = get().planLoad === 'loaded' && get().service.isActivationCompleted;
-      if (!isPlanInUse) set(withService());
+      if (!isPlanInUse && isCurrentPlan()) set(withService());
       const client = currentClient();
-      await Promise.all([
-        loadPlan(withService, isCurrentPlan),
+      const [plan] = await Promise.all([
+        loadRecord('planLoad', readPlan(), (plan) => ({ ...plan, ...withService() }), isCurrentPlan),
         load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
           availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
         })),
@@ -225,27 +217,27 @@ const store = makeStore({
         network.getNetworkState(),
       ]);
       if (isSame()) set({ isHydrated: true });
-      return service.isActivationCompleted;
+      return isSame() && plan.isOk();
     }
 
     return {
       ...network,
 
       getService,
-      getServiceProducts,
-      getATUSchedule,
       getNextRechargeDate,
       getHasCompletedActivationFlow,
       hydrate,
 
       /**
-       * For whoever has bought something, or sent a change of renewal. Until the plan has been read again it isn't known,
-       * and nothing of it is for sale.
+       * For whoever has bought something, or sent a change. What may be another one now isn't known until it has been read
+       * again: by default the plan, of which nothing is for sale until then.
        */
-      async hydrateAfterChange() {
+      async hydrateAfterChange(
+        unknown: Partial<Held> = { planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false },
+      ) {
+        customer.reset();
         const isSame = customer.begin();
-        for (const read of Object.values(reads)) read.drop();
-        set({ planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false });
+        set(unknown);
         await untilConnected(); // which may have been lost since the change
         return isSame() && hydrate();
       },

@@ -23,10 +23,10 @@ let unanswered: Bank | null = null;
  */
 export async function donate(dataToDonate: number): Promise<Fate> {
   const client = currentClient();
-  const { getServiceProducts, hydrate } = ServiceContext.getState();
+  const { hydrate } = ServiceContext.getState();
   if (unanswered && hasGivenSince(unanswered)) unanswered = null; // the customer has seen the new balance, and gives more
   if (unanswered?.serviceId === bankNow().serviceId) {
-    if (!(await getServiceProducts()).isOk()) return 'open';
+    if (!(await hydrate())) return 'open';
     const before = unanswered;
     unanswered = null;
     if (hasGivenSince(before)) return 'done';
