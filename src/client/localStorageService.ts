@@ -21,6 +21,7 @@ export const LocalStorageKeys = {
   wrongPINCount: 'wrongPINCount',
   analyticsFormStart: 'analyticsFormStart',
   unreportedESIM: 'unreportedESIM',
+  lastCharge: 'lastCharge',
   installedAt: 'installedAt',
 } as const;
 

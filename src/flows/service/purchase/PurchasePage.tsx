@@ -74,7 +74,7 @@ async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase) {
     return isRepeat || (!(isOneOfMany && isRefused) && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
-  if (charge && fate === 'open') settleLater(charge, holds);
+  else if (charge) settleLater(charge, holds);
   return { result, fate };
 }
 

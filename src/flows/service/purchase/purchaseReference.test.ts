@@ -1,4 +1,4 @@
-import { ErrorResponse, Failure, Success } from '../../../models/SDKModels';
+import { ErrorResponse, Failure, Service, Success } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { confirmReference, openReference, sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
@@ -16,6 +16,15 @@ async function send(purchase: string, status = 200) {
     return status === 200 ? Success() : Failure(new ErrorResponse('', status));
   });
   return { steps: sent.replace(/\d{12}(\d\d)042-/g, '$1'), isRepeat };
+}
+/** Resolves while it still runs. */
+function charge(purchase: string) {
+  openReference();
+  confirm(purchase);
+  return new Promise<void>((run) => {
+    const request = () => new Promise<never>(() => run());
+    void sendWithReference(purchase, request);
+  });
 }
 const confirm = (purchase: string) => {
   jest.advanceTimersByTime(1000);
@@ -63,10 +72,29 @@ test('a charge in doubt keeps its reference, and no other purchase takes it', as
 });
 
 test('who pays again while the first charge still runs sends the same reference', async () => {
-  openReference();
-  confirm('data 20');
-  void sendWithReference('data 20', () => new Promise(() => {}));
+  await charge('data 20');
   openReference(); // a link led back to the offer
   confirm('data 20');
   expect(await send('data 20', 409)).toEqual({ steps: '1.0.0.1|07LP|08B|08A|09B|09A', isRepeat: true });
+});
+
+const serviceOf = (serviceId: number) => Service.Construct({ ...Service.EmptyConstructorParams, serviceId });
+const goesOn = '07LP|08B|08A|09B|09A';
+const isNew = '08LP|09B|09A';
+
+test.each([
+  ['the same', 'data 20', 1, 1, goesOn],
+  ['the same after some minutes', 'data 20', 1, 4, isNew],
+  ['the same of somebody else', 'data 20', 2, 1, isNew],
+  ['another', 'idd 10', 1, 1, isNew],
+])('whoever closes the app during a charge and then makes %s', async (_, purchase, serviceId, minutes, steps) => {
+  ServiceContext.setState({ service: serviceOf(1) });
+  await charge('data 20');
+
+  ServiceContext.getState().resetState();
+  ServiceContext.setState({ service: serviceOf(serviceId) });
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  openReference();
+  confirm(purchase);
+  expect(await send(purchase, 409)).toEqual({ steps: `1.0.0.1|${steps}`, isRepeat: steps === goesOn });
 });

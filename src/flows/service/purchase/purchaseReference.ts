@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { isAnswerLost } from '../../../client/failureKinds';
+import { LocalStorageKeys, localStorageService as storage } from '../../../client/localStorageService';
 import { formatDate } from '../../../models/formatters/dates';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { appVersion, buildNumber } from '../../../native/device';
@@ -30,8 +31,26 @@ export function confirmReference(purchase: string) {
   ServiceContext.setState({ confirmedPurchase: purchase });
 }
 
-const keepReference = (purchase: string, reference?: string) =>
-  ServiceContext.setState({ chargesInDoubt: { ...ServiceContext.getState().chargesInDoubt, [purchase]: reference } });
+/** By then a charge that has worked shows, and the next one is another. */
+const KEPT_FOR = 180_000;
+
+/** The phone keeps the last one as well, as the app may be closed while it runs. */
+async function keepReference(purchase: string, reference?: string) {
+  const { chargesInDoubt, service } = ServiceContext.getState();
+  ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
+  const charge = reference ? { purchase, reference, serviceId: service.id, time: Date.now() } : null;
+  await storage.set(LocalStorageKeys.lastCharge, charge);
+}
+
+/** Goes on with the reference of the same charge if the app was closed while that ran. */
+async function recallReference(purchase: string) {
+  const last = await storage.get(LocalStorageKeys.lastCharge);
+  const { chargesInDoubt, service } = ServiceContext.getState();
+  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
+  if (Date.now() - last.time > KEPT_FOR) return;
+  ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
+  confirmReference(purchase);
+}
 
 /**
  * Sends a request with the reference. The charge is in doubt until there is a clear answer: a link may take customers off
@@ -42,24 +61,25 @@ export async function sendWithReference(
   purchase: string,
   request: (reference: string) => Promise<Result<unknown, ErrorResponse>>,
 ) {
+  await recallReference(purchase);
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
   const sent = step('A');
   const reference = `${dupeRefId ?? ''}|${sent}`;
-  keepReference(purchase, reference);
+  await keepReference(purchase, reference);
   const result = await request(`${appVersion}.${buildNumber}|${reference}`);
   grow(sent);
   const failure = result.getFailure();
   const wasTried = Boolean(dupeRefId?.includes('-A'));
   const isRepeat = wasTried && failure?.statusCode === 409;
   const isRefused = failure !== undefined && !isAnswerLost(failure) && !chargesInDoubt[purchase];
-  if (isRefused) keepReference(purchase, undefined);
+  if (isRefused) void keepReference(purchase);
   return { result, isRepeat, isRefused };
 }
 
 /** The charge has worked: the next one is another. */
 export function settleCharge(purchase: string) {
   const { confirmedPurchase } = ServiceContext.getState();
-  keepReference(purchase, undefined);
+  void keepReference(purchase);
   if (confirmedPurchase === purchase) ServiceContext.setState({ confirmedPurchase: PAID });
 }
 
