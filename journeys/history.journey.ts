@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { asked, button, customerOf, expect, home, test } from './journey';
+import { asked, button, customerOf, expect, giveUp, home, test } from './journey';
 
 const back = (app: Page) => app.getByTestId('buy-nav-back-button').filter({ visible: true });
 const link = (tarvel_app_screen_name: string) => ({ tarvel_app_screen_name });
@@ -114,10 +114,13 @@ test('banked data becomes a tree, once, even when the answer gets lost', async (
 test('a donation without an answer is no failure, and the data bank tells what became of it', async ({
   start,
   sandbox,
+  page,
 }) => {
+  await page.clock.install();
   const app = await start({ signedInAs: 'ada', link: link('DonateDataPage') });
   sandbox.goWrong('POST service/donate/tree', 'late', { times: 1 });
   await button(app, 'Donate 20GB now').click();
+  await giveUp(app, sandbox);
   await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
   await expect.poll(() => asked(sandbox.world.log, 'POST service/donate/tree')).toBe(1);
   await button(app, 'Continue').click();

@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { customerOf } from '../sandbox/people/happen';
 import { startSandbox } from '../sandbox/server';
 import type { Customer } from '../sandbox/world/Customer';
@@ -63,6 +63,18 @@ export function hasCode(customer: Customer) {
   return customer;
 }
 
+/**
+ * Lets the app give up on the one request that gets no answer in time. Its clock must be installed: that moves on, as soon
+ * as nothing else is under way that would run out of time with it.
+ */
+export async function giveUp(app: Page, { world }: Sandbox) {
+  await expect(async () => {
+    const waiting = (await app.requests()).filter((request) => !request.existingResponse() && !request.failure());
+    expect([world.mishap, waiting.length]).toEqual([null, 1]);
+  }).toPass();
+  await app.clock.fastForward(10_000);
+}
+
 /** How often a request has come to the back end, which may be after the app has given up. */
 export const asked = (log: { request: string }[], request: string) =>
   log.filter((entry) => entry.request === request).length;
@@ -93,8 +105,8 @@ export async function comeBack(app: Page) {
 
 export const openDevMenu = (app: Page) => openSetting(app, 'Dev menu');
 
-export { expect } from '@playwright/test';
 export { customerOf, happen } from '../sandbox/people/happen';
+export { expect };
 
 /** Puts the app into the background and brings it back, `between` happening meanwhile. */
 export async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {

@@ -8,6 +8,7 @@ import {
   customerOf,
   expect,
   follow,
+  giveUp,
   hasCode,
   home,
   openSetting,
@@ -312,13 +313,15 @@ const mishaps = {
 
 for (const { what, customer, request, act, says, doubts = DOUBT, find } of cases)
   for (const mishap of ['lost', 'late'] as const)
-    test(`${what} ${mishaps[mishap]}`, async ({ start, sandbox }) => {
+    test(`${what} ${mishaps[mishap]}`, async ({ start, sandbox, page }) => {
+      if (mishap === 'late') await page.clock.install();
       if (request !== 'POST service/otp') hasCode(customerOf(sandbox, customer));
       const app = await start({ signedInAs: customer });
       await expect(home(app)).toBeVisible();
       const before = asked(sandbox.world.log, request);
       sandbox.goWrong(request, mishap, { times: 1 });
       await act(app, sandbox);
+      if (mishap === 'late') await giveUp(app, sandbox);
       await expect(app.getByText(mishap === 'lost' ? says : doubts).last()).toBeVisible();
       if (mishap === 'lost') return;
       await expect.poll(() => asked(sandbox.world.log, request)).toBeGreaterThan(before);
@@ -328,12 +331,15 @@ for (const { what, customer, request, act, says, doubts = DOUBT, find } of cases
 test('a PIN that is taken off too late for an answer goes from the settings all the same', async ({
   start,
   sandbox,
+  page,
 }) => {
+  await page.clock.install();
   customerOf(sandbox, 'ada').preferences.PINCode = '2580';
   const app = await start({ signedInAs: 'ada' });
   await openSetting(app, 'Security settings');
   sandbox.goWrong('POST account/preferences', 'late', { times: 1 });
   await pinSwitch(app).click();
+  await giveUp(app, sandbox);
   const doubt = app.getByText(DOUBT);
   await expect(doubt).toBeVisible();
   await expect(pinSwitch(app)).not.toBeChecked();
