@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: '.',
   testMatch: '*.journey.ts',
   fullyParallel: true,
-  workers: 4,
+  workers: '100%',
   // On a busy machine a page needs many times as long as it does alone.
   timeout: 180_000,
   expect: { timeout: 30_000 },
