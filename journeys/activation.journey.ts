@@ -202,15 +202,13 @@ test('an eSIM whose report got lost is not installed twice', async ({ start, san
   await row(app, 'Set up your eSIM').click();
   await tap(app, 'Set up your eSIM');
   await expect(app.getByText('Getting all set up')).toBeVisible();
+  await app.waitForResponse(/choices$/); // the phone begins
   await app.context().setOffline(true);
   await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
   await app.context().setOffline(false);
-  await tap(app, 'Ok');
-
   sandbox.world.choices.esim = 'failure'; // as a phone answers when it has the eSIM already
-  await installESIM(app);
-  await tap(app, 'Go to your account');
-  await expect(app.getByText('Your eSIM is active!')).toBeVisible();
+  await tap(app, 'Ok');
+  await expect(app.getByText('Your eSIM is active!')).toBeVisible(); // the home has reported it
 });
 
 test.describe('on Android', () => {

@@ -32,6 +32,7 @@ import { OrderContext } from '../order/OrderContext';
 import { readService } from '../service/readService';
 import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
 import { canChangeOrder } from './canChangeOrder';
+import { reportInstalledESIM } from './installESIM';
 
 /** A provider that the customer may bring the number from. */
 type PreviousProvider = PreviousProviderPage['providers'][number];
@@ -63,15 +64,6 @@ const store = makeStore({
     /** An activation needs the whole account, also before there is a service. */
     const needsFullAccount = (service?: Service) =>
       !service || (service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress);
-
-    /** Tells the service of an eSIM that was installed when the report could not get through. */
-    async function reportInstalledESIM() {
-      const { order } = OrderContext.getState();
-      const { service, getService } = ServiceContext.getState();
-      const isInstalled = order.simType === SIMTypeEnum.ESIM && order.isESIMSetup;
-      if (!isInstalled || !service.id || service.isESIMSetup) return;
-      if ((await currentClient().updateESIMSetupFlag()).isOk()) await getService();
-    }
 
     /**
      * Closes a swap to an eSIM that has come to its end. Whatever the answer, the order tells whether it is closed; if

@@ -1,10 +1,13 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { ESIMAllocateTypeEnum } from '../../base/AppEnums';
+import { SimCardDetails } from '../../models/SDKModels';
 import * as phone from '../../native/esim';
 import { OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
 import { ActivateContext } from './ActivateContext';
-import { installESIM, unreportedESIM } from './installESIM';
+import { installESIM, isInstalled } from './installESIM';
+
+jest.mock('../../base/wait', () => ({ ...jest.requireActual('../../base/wait'), wait: async () => {} }));
 
 jest.mock('../../native/esim', () => ({
   EsimSetupResultStatus: jest.requireActual('../../native/esim/types').EsimSetupResultStatus,
@@ -20,11 +23,15 @@ const resetStores = () => {
 };
 afterEach(resetStores);
 
-/** Nina has an eSIM, which waits to be installed. */
-beforeEach(async () => {
-  await sandbox.signIn('nina');
+/** Gives somebody who signs in an eSIM, which waits to be installed. */
+async function signInWithESIM(name: string, type = ESIMAllocateTypeEnum.PRE_ACTIVATION) {
+  resetStores();
+  await sandbox.signIn(name);
   await ActivateContext.getState().hydrate();
-  await OrderContext.getState().allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION);
+  await OrderContext.getState().allocateESIM(type);
+}
+beforeEach(async () => {
+  await signInWithESIM('nina');
   install.mockReset().mockResolvedValue(Success);
 });
 const simOf = (name: string) => sandbox.customer(name).order.sim!;
@@ -43,24 +50,58 @@ it.each(['installed', 'failed'])(
     expect(simOf('nina').esimStatus).toBe(outcome === 'installed' ? 'success' : 'failed');
     expect(simOf('vera')).toEqual(others);
     expect(OrderContext.getState().order.responseData.sim).toEqual(others);
-    expect(await unreportedESIM()).toBeNull();
+    const anew = SimCardDetails.Construct({ ...simOf('nina'), esimStatus: null });
+    expect(await isInstalled(anew)).toBe(false); // the back end may let her install it again
   },
 );
 
-it('leaves an eSIM alone that another phone has installed meanwhile', async () => {
-  simOf('nina').esimStatus = 'success';
-  install.mockResolvedValue(Fail); // as phones answer when it is in use
+it.each(['before', 'during'])('leaves an eSIM alone that another phone has installed %s its own try', async (when) => {
+  const succeedElsewhere = () => Object.assign(simOf('nina'), { esimStatus: 'success' });
+  if (when === 'before') succeedElsewhere();
+  install.mockImplementation(async () => {
+    succeedElsewhere();
+    return Fail; // as phones answer when it is in use
+  });
   expect(await installESIM()).toBe('installed');
   expect(simOf('nina')).toMatchObject({ esimStatus: 'success', esimAttempts: 0 });
 });
 
 it.each([
-  ['lost', {}, 'installed'],
-  ['refused', { status: 500 }, 'open'],
-  ['refused', { status: 400 }, 'refused'],
-] as const)('after a report that is %s (%o) the installation is %s, and not done twice', async (kind, how, outcome) => {
-  sandbox.goWrong('PATCH order', kind, { times: 1, ...how });
+  ['lost once', 'lost', { times: 1 }, 'installed'],
+  ['without an answer for a moment', 'refused', { status: 504, times: 3 }, 'installed'],
+  ['without an answer', 'refused', { status: 504 }, 'open'],
+  ['refused', 'refused', { status: 400 }, 'refused'],
+] as const)('with a report that is %s it is made up for by the next reload', async (_, kind, how, outcome) => {
+  sandbox.goWrong('PATCH order', kind, how);
   expect(await installESIM()).toBe(outcome);
+  sandbox.goRight();
+  await ActivateContext.getState().hydrate();
+  expect(simOf('nina').esimStatus).toBe('success');
+});
+
+it('installs nothing twice, whoever else has installed an eSIM on this phone', async () => {
+  for (const name of ['nina', 'evan']) {
+    await signInWithESIM(name);
+    sandbox.goWrong('PATCH order', 'refused', { status: 400 });
+    expect(await installESIM()).toBe('refused');
+    sandbox.goRight();
+  }
+  const held = { ...simOf('nina') };
+  await signInWithESIM('nina');
+  expect(simOf('nina')).toMatchObject({ iccid: held.iccid, esimStatus: 'success' });
   expect(await installESIM()).toBe('installed');
-  expect(install).toHaveBeenCalledTimes(1);
+  expect(install).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['ends', 'nothing is installed', 401, 0],
+  ['is given up', 'the number goes along all the same', null, 1],
+] as const)('when the session %s meanwhile, %s', async (_, __, status, times) => {
+  await signInWithESIM('ada', ESIMAllocateTypeEnum.SWAP);
+  if (status) sandbox.goWrong('GET order/latest', 'refused', { status });
+  const installed = installESIM();
+  resetStores();
+  await installed;
+  expect(install).toHaveBeenCalledTimes(times);
+  expect(sandbox.customer('ada').service!.sim === simOf('ada').iccid).toBe(times > 0);
 });

@@ -1,13 +1,13 @@
 import { ESIMStatusEnum } from '../../base/AppEnums';
 import { oneAtATime } from '../../base/oneAtATime';
-import type { Client } from '../../client/Client';
+import { wait } from '../../base/wait';
 import { setupESIM } from '../../client/esim';
 import { type Fate, fateOf } from '../../client/fateOf';
 import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
+import type { Service, SimCardDetails } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
 import { type Asking, OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
-import { ActivateContext } from './ActivateContext';
 
 /**
  * `refused`: the back end did not move the number, or didn't take the result. `open`: nobody knows yet whether it did.
@@ -16,44 +16,74 @@ export type Installation = 'installed' | 'failed' | Exclude<Fate, 'done'>;
 
 const { SUCCESS, FAILED } = ESIMStatusEnum;
 const key = LocalStorageKeys.unreportedESIM;
+/** The installation itself interrupts the connection by which it is reported. */
+const PAUSES = [1000, 2000, 4000];
 
-/** The serial of an eSIM that this phone has installed without the back end knowing. Phones refuse to install it twice. */
-export const unreportedESIM = (): Promise<string | null> => storage.get(key);
+/** The serials of eSIMs, whoever's, that this phone has installed without the back end knowing. */
+const unreported = async (): Promise<string[]> => [(await storage.get(key)) ?? []].flat();
+
+/** Whether an eSIM is in a phone: as the back end knows, or in this one. Phones refuse to install it twice. */
+export const isInstalled = async (sim: SimCardDetails | null) =>
+  sim?.isESIM === true && (sim.esimStatus === SUCCESS || (await unreported()).includes(sim.iccid ?? ''));
+
+/** The order's eSIM as it is now: another phone may have installed it, or changed the order. */
+async function readESIM(asking: Asking) {
+  const sim = (await OrderContext.getState().getOrder(asking)).getSuccess()?.simCardDetails;
+  return sim?.isESIM ? sim : null;
+}
 
 /** A number in use goes along to the eSIM, also when that took the place of one that failed. */
-async function moveServiceTo(iccid: string | null, client: Client): Promise<Fate> {
-  const { service } = ServiceContext.getState();
+async function moveServiceTo({ iccid }: SimCardDetails, service: Service, { client }: Asking): Promise<Fate> {
   if (service.id === null || !iccid || service.sim === iccid) return 'done';
   const isMoved = async () => (await client.getService()).getSuccess()?.sim === iccid;
   return fateOf(await client.performESIMSwap(), isMoved);
 }
 
+async function install(sim: SimCardDetails, asking: Asking): Promise<Installation> {
+  try {
+    await setupESIM(sim.esimActivationCode, sim.esimConfirmationCode);
+  } catch (error) {
+    errorReporter.captureException(error);
+    const now = await readESIM(asking);
+    if (!now || !(await OrderContext.getState().updateESIMStatus(FAILED, asking, now)).isOk()) return 'refused';
+    return (await isInstalled(now)) ? 'installed' : 'failed';
+  }
+  await storage.set(key, [...(await unreported()), sim.iccid]);
+  return 'installed';
+}
+
+/** Tells the back end of an installed eSIM. That does no harm twice. */
+async function report(sim: SimCardDetails, asking: Asking): Promise<Installation> {
+  const isNoted = async () => (await readESIM(asking))?.esimStatus === SUCCESS;
+  const fate = await fateOf(await OrderContext.getState().updateESIMStatus(SUCCESS, asking, sim), isNoted);
+  if (fate !== 'done') return fate;
+  const serials = await unreported();
+  if (serials.length)
+    await storage.set(
+      key,
+      serials.filter((iccid) => iccid !== sim.iccid),
+    );
+  return 'installed';
+}
+
 /** An installation takes long. Its result belongs to whoever began it, also when somebody else has signed in by then. */
 async function installAndReport(asking: Asking): Promise<Installation> {
-  const { order: held, getOrder, updateESIMStatus } = OrderContext.getState();
-  const order = (await getOrder(asking)).getSuccess() ?? held; // another phone may have installed it
-  const sim = order.simCardDetails;
-  const iccid = sim?.iccid ?? null;
-  const isInPhone = order.isESIMSetup || (iccid !== null && (await unreportedESIM()) === iccid);
-  if (!isInPhone) {
-    const fate = await moveServiceTo(iccid, asking.client);
+  const { service } = ServiceContext.getState(); // which is empty once the session has ended
+  const sim = await readESIM(asking);
+  if (!sim) return 'refused';
+  if (!(await isInstalled(sim))) {
+    const fate = await moveServiceTo(sim, service, asking);
     if (fate !== 'done') return fate;
-    try {
-      await setupESIM(sim?.esimActivationCode ?? null, sim?.esimConfirmationCode);
-    } catch (error) {
-      errorReporter.captureException(error);
-      if (!(await updateESIMStatus(FAILED, asking, sim)).isOk()) return 'refused';
-      await ActivateContext.getState().hydrate();
-      return 'failed';
-    }
-    await storage.set(key, iccid);
+    const outcome = await install(sim, asking);
+    if (outcome !== 'installed') return outcome;
   }
-  const isNoted = async () => (await getOrder(asking)).getSuccess()?.isESIMSetup === true;
-  const fate = await fateOf(await updateESIMStatus(SUCCESS, asking, sim), isNoted);
-  if (fate !== 'done') return fate;
-  await storage.set(key, null);
-  await ActivateContext.getState().hydrate();
-  return 'installed';
+  let outcome = await report(sim, asking);
+  for (const pause of PAUSES) {
+    if (outcome !== 'open') break;
+    await wait(pause);
+    outcome = await report(sim, asking);
+  }
+  return outcome;
 }
 
 const installation = oneAtATime(
@@ -63,3 +93,14 @@ const installation = oneAtATime(
 
 /** Installs the order's eSIM on this phone and tells the back end. One at a time, whichever page asks. */
 export const installESIM = installation.join;
+
+/** Makes up for what could not be reported: to the order, or only to the service. */
+export async function reportInstalledESIM() {
+  const { order, whoAsks } = OrderContext.getState();
+  const { service, getService } = ServiceContext.getState();
+  const asking = whoAsks();
+  const sim = order.simCardDetails;
+  if (!sim || !(await isInstalled(sim)) || (await report(sim, asking)) !== 'installed') return;
+  if (!service.id || service.isESIMSetup) return;
+  if ((await asking.client.updateESIMSetupFlag()).isOk()) await getService();
+}

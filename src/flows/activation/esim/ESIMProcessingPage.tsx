@@ -8,7 +8,7 @@ import type { Result } from '../../../models/SDKModels';
 import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
-import { installESIM, unreportedESIM } from '../../../stores/activate/installESIM';
+import { installESIM, isInstalled } from '../../../stores/activate/installESIM';
 import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
 import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
@@ -50,13 +50,19 @@ export function ESIMProcessingPage() {
   const notKnownYet = (): Answer => ({ ...activationInDoubt, primaryButton: 'Ok', onPrimaryAction: finish });
 
   const decide = async (isAllocated = false) =>
-    nextStep(order(), { installed: await unreportedESIM(), platform, hasSeenCode, isAllocated });
+    nextStep(order(), {
+      isInstalled: await isInstalled(order().simCardDetails),
+      platform,
+      hasSeenCode,
+      isAllocated,
+    });
 
   async function install(): Promise<Answer> {
     const outcome = await installESIM();
-    if (outcome === 'installed') return { ...isSetUp, onPrimaryAction: finish };
     if (outcome === 'open') return notKnownYet();
     if (outcome === 'refused') return wentWrong();
+    await ActivateContext.getState().hydrate();
+    if (outcome === 'installed') return { ...isSetUp, onPrimaryAction: finish };
     return { ...failure('TooLong', order()), onPrimaryAction: finish, onClose: finish };
   }
 
@@ -81,11 +87,16 @@ export function ESIMProcessingPage() {
       tellTesters('eSIM Allocation - API successful but order empty');
       return wentWrong();
     },
+    leave() {
+      finish();
+      return null;
+    },
   };
 
   async function setUp(again: () => void) {
-    const { whoAsks, allocateESIM } = OrderContext.getState();
+    const { whoAsks, getOrder, allocateESIM } = OrderContext.getState();
     const asking = whoAsks();
+    await getOrder(asking); // another phone may have changed it
     let step = await decide();
     if (step === 'allocate') {
       const allocated = await allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION, asking);

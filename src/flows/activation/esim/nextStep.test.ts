@@ -2,7 +2,7 @@ import { Order } from '../../../models/SDKModels';
 import { nextStep } from './nextStep';
 
 const sim = { isESIM: true, iccid: '8961', esimActivationCode: 'LPA:1$host$id', esimStatus: null, esimAttempts: 0 };
-const known = { installed: null, platform: 'ios', hasSeenCode: false, isAllocated: false } as const;
+const known = { isInstalled: false, platform: 'ios', hasSeenCode: false, isAllocated: false } as const;
 const android = { ...known, platform: 'android' } as const;
 const swap = { esimReplacementStatus: 'setup_no_removal' };
 
@@ -15,9 +15,8 @@ test.each([
   ['an order without an eSIM yet', { isESIM: true }, known, 'allocate'],
   ['an allocation that gave nothing', { isESIM: true }, { ...known, isAllocated: true }, 'fail'],
   ['a swap without an eSIM', { isESIM: true, ...swap }, known, 'fail'],
-  ['an eSIM that is in the phone, unreported', sim, { ...android, installed: '8961' }, 'report'],
-  ['another eSIM in the phone', sim, { ...known, installed: '8962' }, 'install'],
-  ['an eSIM that was set up', { ...sim, esimStatus: 'success' }, known, 'report'],
+  ['an eSIM that is in a phone', sim, { ...android, isInstalled: true }, 'report'],
+  ['an order that is for a physical SIM by now', { isESIM: false }, known, 'leave'],
 ])('%s', (_, record, more, step) => {
   expect(nextStep(Order.Construct({ sim: record }), more)).toBe(step);
 });
