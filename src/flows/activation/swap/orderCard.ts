@@ -3,6 +3,7 @@ import { SIMTypeEnum } from '../../../base/AppEnums';
 import { block } from '../../../base/wait';
 import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { type Fate, fateOf, settled } from '../../../client/fateOf';
 import { Account, type Address } from '../../../models/SDKModels';
 import { untilSignInChanges } from '../../../start/appAuthentication';
@@ -43,10 +44,12 @@ export async function orderCard(order: CardOrder): Promise<{ fate: Fate; reason?
 
   const request = () =>
     isChangeOfMind ? client.changeSIMType(orderToken, SIMTypeEnum.PLASTIC) : client.confirmSIMSwap(orderToken);
-  /** The link was good a moment ago. One that isn't any more has ordered the SIM. */
-  const isTokenSpent = async () => (await client.verifySIMSwapToken(orderToken)).getFailure()?.statusCode === SPENT;
-  const isOrderOfCard = async () => (await client.getOrder()).getSuccess()?.simType === SIMTypeEnum.PLASTIC;
   const result = await block(request, 1000);
+  /** Without an answer a link that is spent has ordered the SIM. One that is refused was replaced by a newer e-mail's. */
+  const isTokenSpent = async () =>
+    isAnswerLost(result.getFailure()) &&
+    (await client.verifySIMSwapToken(orderToken)).getFailure()?.statusCode === SPENT;
+  const isOrderOfCard = async () => (await client.getOrder()).getSuccess()?.simType === SIMTypeEnum.PLASTIC;
   const fate = await fateOf(result, isChangeOfMind ? isOrderOfCard : isTokenSpent);
   if (fate !== 'done') return { fate, reason: result.getFailure()?.message };
 
