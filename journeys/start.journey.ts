@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { customerOf, expect, home, leaveAndReturn, openTab, test } from './journey';
+import { button, customerOf, expect, home, leaveAndReturn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -49,6 +49,30 @@ test('after a day away nothing of the customer shows, and no support chat, until
   await context.setOffline(false);
   await expect(app.getByTestId('pin-code')).toBeVisible();
   await expect(app.getByTestId('app-cover')).toBeHidden();
+});
+
+test('after a day away the PIN comes back to who had chosen the password', async ({ start, sandbox }) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  await button(app, 'Log in with password').click();
+  await expect(app.getByTestId('login')).toBeVisible();
+  await awayForADay(app);
+  const field = app.getByTestId('pin-code').locator('input');
+  await expect(field).toBeFocused(); // the page beneath has it, too
+  await field.fill(PIN);
+  await expect(home(app)).toBeVisible();
+});
+
+test('after a day away the offers of the first log-in are gone, and so is the session', async ({ start }) => {
+  const app = await start({ kept: { hasLoggedIn: 'true' } });
+  await app.getByLabel('Email address', { exact: true }).fill('nina@demo.example');
+  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+  await button(app, 'Log in').click();
+  await expect(button(app, 'Maybe later')).toBeVisible();
+  await awayForADay(app);
+  await expect(button(app, 'Maybe later')).toBeHidden();
+  await expect(button(app, 'Log in')).toBeEnabled();
+  expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
 });
 
 test('a PIN that was still being checked when the customer left for a day opens nothing', async ({
