@@ -83,6 +83,17 @@ it('sends a document no second time when the first has counted without an answer
   expect((await check().saveAustralianPassport()).getSuccess()?.isVerified).toBe(true);
 });
 
+it('sends a right document again that has counted without a verdict', async () => {
+  await check().register();
+  passport('PA1234561');
+  sandbox.goWrong('PUT greenid/fields', 'refused', { status: 504, times: 1 });
+  const failed = check().saveAustralianPassport();
+  attempts().passportdvs = 2;
+  expect((await failed).isOk()).toBe(false);
+  expect((await check().saveAustralianPassport()).getSuccess()?.isVerified).toBe(false);
+  expect((await check().saveAustralianPassport()).getSuccess()?.isVerified).toBe(true);
+});
+
 test.each([
   ['PA1234561', 'needless, once the first has verified the customer', 3],
   ['PA1234567', 'sent, once the first has failed', 2],

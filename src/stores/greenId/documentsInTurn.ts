@@ -26,6 +26,7 @@ export function documentsInTurn() {
     const isSameCustomer = customer.begin();
     if (unanswered?.content === content) {
       const before = unanswered.attempts;
+      unanswered = null; // the verdict may never come, and then it is sent again
       const known = await ask();
       if (attempts() < before) return known; // it has counted all the same
     }
