@@ -1,4 +1,5 @@
 import { ESIMAllocateTypeEnum, ESIMReplacementStatusEnum, SWAPTypeEnum } from '../../../base/AppEnums';
+import { isAnswerLost } from '../../../client/failureKinds';
 import { settled } from '../../../client/fateOf';
 import type { Result } from '../../../models/SDKModels';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -20,7 +21,8 @@ export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown
     OrderContext.getState();
   const asking = whoAsks();
   const status = statuses[journey];
-  await cancelSIMSwap(journey, asking);
+  const ended = await cancelSIMSwap(journey, asking);
+  if (!ended.isOk() && isAnswerLost(ended.getFailure())) return ended; // come late, it would end the new swap
   const noted = await settled(
     await updateESIMReplacementStatus(status, asking),
     async () => (await getOrder(asking)).getSuccess()?.ESIMSwapState === status,
