@@ -33,11 +33,12 @@ export function SIMSwitchPage() {
 
   async function switchSIM() {
     const { order, performSIMSwap } = OrderContext.getState();
+    const { sim: oldSIM } = ServiceContext.getState().service;
     const result = await block(() => performSIMSwap(simCardNumber), 3000);
     const isMoved = async () => {
       const service = (await ServiceContext.getState().getService()).getSuccess();
       if (!service) return false;
-      if (simCardNumber) return service.sim === simCardNumber;
+      if (simCardNumber) return service.sim === simCardNumber && simCardNumber !== oldSIM;
       return order.isSwappingESIM && isSwitched(OrderContext.getState().order, service);
     };
     const fate = await fateOf(result, isMoved);
