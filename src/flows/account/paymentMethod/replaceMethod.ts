@@ -17,13 +17,14 @@ const isMethod = ({ paymentType, last4Digits, expiry }: PaymentMethod, { card }:
 
 /** Pays for the subscription with another card or account from now on. */
 export async function replaceMethod(chosen: Chosen): Promise<Answer> {
-  const { paymentMethod: before, hydrate } = ServiceContext.getState();
+  const { paymentMethod: before, hydrateAfterChange } = ServiceContext.getState();
   const result = await currentClient().changePaymentMethod({ nonce: chosen.nonce });
   if (!result.isOk() && needsCode(result.getFailure())) return 'needs code';
+  const readAgain = () => hydrateAfterChange({ paymentMethodLoad: 'loading' });
   const fate = await fateOf(result, async () => {
-    await hydrate();
+    await readAgain();
     return !isMethod(before, chosen) && isMethod(ServiceContext.getState().paymentMethod, chosen);
   });
-  if (result.isOk()) void hydrate(); // whoever has left meanwhile sees the new one, too
+  if (result.isOk()) void readAgain(); // whoever has left meanwhile sees the new one, too
   return fate;
 }
