@@ -10,7 +10,8 @@ import { type Asking, OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
 
 /**
- * `refused`: the back end did not move the number, or didn't take the result. `open`: nobody knows yet whether it did.
+ * `refused`: the back end did not show the order, move the number or take the result. `open`: nobody knows yet whether it
+ * did.
  */
 export type Installation = 'installed' | 'failed' | Exclude<Fate, 'done'>;
 
@@ -58,11 +59,8 @@ async function report(sim: SimCardDetails, asking: Asking): Promise<Installation
   const fate = await fateOf(await OrderContext.getState().updateESIMStatus(SUCCESS, asking, sim), isNoted);
   if (fate !== 'done') return fate;
   const serials = await unreported();
-  if (serials.length)
-    await storage.set(
-      key,
-      serials.filter((iccid) => iccid !== sim.iccid),
-    );
+  const others = serials.filter((iccid) => iccid !== sim.iccid);
+  if (others.length < serials.length) await storage.set(key, others);
   return 'installed';
 }
 
