@@ -6,7 +6,12 @@ import { IconFont } from '../../../ui/icons/IconFont';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 
-type Props = { title: string; period?: UsagePeriod; onFilter: () => void };
+type Props = {
+  title: string;
+  /** Null until it is known: its line is empty then. */
+  period?: UsagePeriod | null;
+  onFilter: () => void;
+};
 
 const datesOf = ({ startDate, endDate }: UsagePeriod) =>
   `${formatDate(startDate, 'dd MMM')} - ${formatDate(endDate, 'dd MMM yyyy')}`;
@@ -15,10 +20,10 @@ const datesOf = ({ startDate, endDate }: UsagePeriod) =>
 export const HistoryHeading = ({ title, period, onFilter }: Props) => (
   <View style={styles.row}>
     <View style={styles.words}>
-      <StyledText role="heading" style={period ? styles.strong : styles.title}>
+      <StyledText role="heading" style={period === undefined ? styles.title : styles.strong}>
         {title}
       </StyledText>
-      {period && <StyledText style={styles.dates}>{datesOf(period)}</StyledText>}
+      {period !== undefined && <StyledText style={styles.dates}>{period ? datesOf(period) : ' '}</StyledText>}
     </View>
     <TouchableOpacityActionWrapper aria-label="Filters" hitSlop={8} onPress={onFilter}>
       <IconFont iconRef="FAQ" size={36} />

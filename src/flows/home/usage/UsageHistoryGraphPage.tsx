@@ -61,7 +61,7 @@ export function UsageHistoryGraphPage() {
     <HistoryCard below={110} footer={<StyledText style={styles.footer}>{AppTexts.UHGP_FooterText}</StyledText>}>
       <HistoryHeading
         title={isRoaming ? AppTexts.UHGP_RoamingTitle : AppTexts.UHGP_PlanTitle}
-        period={isRoaming ? undefined : usagePeriod}
+        period={isRoaming ? undefined : usage.periods ? usagePeriod : null}
         onFilter={openFilter}
       />
       <View role="tablist" style={styles.tabs}>

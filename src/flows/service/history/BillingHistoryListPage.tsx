@@ -70,7 +70,7 @@ export function BillingHistoryListPage() {
 
   return (
     <HistoryCard>
-      <HistoryHeading title={AppTexts.BIP_Plan} period={period} onFilter={openFilter} />
+      <HistoryHeading title={AppTexts.BIP_Plan} period={periods ? period : null} onFilter={openFilter} />
       <HistoryList
         testID="billing-history-scrollview"
         history={payments}
