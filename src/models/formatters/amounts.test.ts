@@ -59,6 +59,10 @@ test('fills names in as they are', () => {
   );
 });
 
+test('keeps a number that is filled in on one line', () => {
+  expect(fillText('Sent to {{to}} today', { to: '0412 345 678' })).toBe('Sent to 0412\u00A0345\u00A0678 today');
+});
+
 test('finds the records that changed', () => {
   const before = [
     { id: 1, on: true },

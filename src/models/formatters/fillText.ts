@@ -2,5 +2,9 @@ import Mustache from 'mustache';
 
 const verbatim = { escape: (value: unknown) => String(value ?? '') };
 
-/** Fills the placeholders of a text. Nothing is escaped, since no text is shown as HTML. */
-export const fillText = (text: string, values: object) => Mustache.render(text, values, undefined, verbatim);
+/**
+ * Fills the placeholders of a text. Nothing is escaped, since no text is shown as HTML. A number with blanks, such as that
+ * of a phone, stays on one line.
+ */
+export const fillText = (text: string, values: object) =>
+  Mustache.render(text, values, undefined, verbatim).replace(/(\d) (?=\d)/g, '$1\u00A0');

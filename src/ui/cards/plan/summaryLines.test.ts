@@ -65,7 +65,7 @@ test.each<[string, Parameters<typeof summaryLines>[0], string[]]>([
     },
     ['credit: $25 credit applied , Purchased with SIM card, -$25', 'number: New mobile number, 0400000001, $0'],
   ],
-  ['a number that is kept', keeps, ['number: Switch number 0412 345 678, $0']],
+  ['a number that is kept', keeps, ['number: Switch number 0412\u00A0345\u00A0678, $0']],
   ['no number before there is one', { ...keeps, order: keeps.order.update({ currentNumber: '' }) }, []],
   ['wallet credit', { ...empty, data: wallet }, ['wallet: Your tarvel wallet (credits), -$12.50']],
 ])('a summary lists %s', (_, options, expected) => {
