@@ -44,7 +44,7 @@ export function InputSelect({
   invalidMessage,
   emptyMessage,
   infoMessage,
-  InputRightComponent = <IconFont iconRef="chevron_down" size={36} />,
+  InputRightComponent = <IconFont iconRef="chevron_down" size={36} style={styles.chevron} />,
   fullWidthBorder,
   borderWidthRatio,
   disableBoundingBox,
@@ -84,5 +84,6 @@ export function InputSelect({
 
 const styles = StyleSheet.create({
   text: { fontFamily: Fonts.Euclid_Medium, fontSize: 24, lineHeight: 40, color: Colors.BLACK }, // as high as a text field
+  chevron: { marginLeft: -8 }, // it has some empty space of its own
   placeholder: { color: `${Colors.BLACK}30` },
 });

@@ -113,12 +113,12 @@ export function AddressInputPage() {
         >
           {showBusinessName && field('siteName', AppTexts.AIP_BusinessName, '%i'.repeat(businessNameInputMaxLength))}
           <View style={styles.row}>
-            <View style={styles.one}>
+            <View style={styles.unit}>
               {field('complexUnitIdentifier', AppTexts.AIP_Unit, '%i'.repeat(unitNumberInputMaxLength), {
                 onSubmit: finish,
               })}
             </View>
-            <View style={styles.one}>{picker('complexUnitType', AppTexts.AIP_UnitType)}</View>
+            <View style={styles.unit}>{picker('complexUnitType', AppTexts.AIP_UnitType)}</View>
           </View>
           {field('streetNumber1', AppTexts.AIP_StreetNumber, '%i'.repeat(streetNumberInputMaxLength), {
             onSubmit: finish,
@@ -164,8 +164,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE,
     paddingBottom: AppDimensions.BOTTOM_SPACER,
   },
-  row: { flexDirection: 'row', gap: 20 },
-  one: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+  /** Two beside each other, unless the phone is so narrow that their names would break. */
+  unit: { flexGrow: 1, flexBasis: 130 },
+  one: { flex: 1, minWidth: 88 },
   two: { flex: 2 },
   button: { alignItems: 'center' },
   failure: { marginBottom: 14 },
