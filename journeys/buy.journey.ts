@@ -22,9 +22,9 @@ async function giveDetails(app: Page, email: string, keptNumber?: string) {
     await fill(app, 'buy-current-number-input', keptNumber);
     await tap(app, 'Next');
   }
-  await fill(app, 'buy-first-name-input', 'Noor');
+  await fill(app, 'buy-first-name-input', 'Noor ');
   await tap(app, 'Next');
-  await fill(app, 'buy-last-name-input', "O'Brien");
+  await fill(app, 'buy-last-name-input', 'O’Brien');
   await tap(app, 'Next');
   await fill(app, 'buy-dob-input', '17/05/1990');
   await tap(app, 'Next');
@@ -114,6 +114,7 @@ test('a SIM card sent elsewhere, with the old number, paid by PayPal', async ({ 
   expect(order).toMatchObject({ sim: { isESIM: false }, portin: { msisdn: '0491570006' } });
   expect(account.postalAddress?.formattedAddress).toContain('Jetty Road');
   expect(account.billingAddress?.formattedAddress).toContain('Wattle Street');
+  expect(account.relatedParty).toMatchObject({ firstName: 'Noor', lastName: "O'Brien" });
 });
 
 test('a refused card costs nothing, and a good one takes its place', async ({ app, sandbox }) => {

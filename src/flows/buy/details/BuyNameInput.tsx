@@ -71,7 +71,7 @@ export function BuyNameInput({
           setIsRefused(false);
           onChange?.();
         }}
-        onSubmit={onSubmit}
+        onSubmit={(name) => onSubmit?.(name.trim())} // keyboards put a blank behind a name
       />
     </ComponentLayout>
   );
