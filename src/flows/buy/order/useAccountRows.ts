@@ -3,6 +3,7 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
+import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 import { checkFirstName, checkLastName, type NameProblem } from '../common/checkNames';
@@ -72,7 +73,7 @@ export function useAccountRows(): Row[] {
     ),
     Boolean(order.keepCurrentNumber) && {
       title: AppTexts.BSuP_CurrentNumberLabel,
-      value: order.currentNumber,
+      value: FormatMobile(order.currentNumber),
       open: () =>
         navigation.navigate('EditMobileNumberPage', {
           title: AppTexts.BCuNP_Title,
