@@ -6,42 +6,47 @@ import { Colors } from '../../../ui/theme/Colors';
 const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
 const WINDOW = HEIGHT / 4;
-const ABOVE = (HEIGHT - WINDOW) / 2;
-
-const corners = [
-  { top: ABOVE, right: SIDE, turn: '0deg' },
-  { bottom: ABOVE, right: SIDE, turn: '90deg' },
-  { bottom: ABOVE, left: SIDE, turn: '180deg' },
-  { top: ABOVE, left: SIDE, turn: '270deg' },
-];
 
 type Props = {
+  /** Where the text above the window ends: large text moves it down. */
+  textEnd: number;
   /** Of what is covered. */
   color?: string;
   cornerColor?: string;
 };
 
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
-export const ScanMask = ({
+export function ScanMask({
+  textEnd,
   color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
   cornerColor = Colors.WHITE,
-}: Props) => (
-  <View style={styles.mask}>
-    <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, left: 0, width: SIDE }]} />
-    <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, right: 0, width: SIDE }]} />
-    <View style={[styles.band, { backgroundColor, top: 0, height: ABOVE, left: SIDE, right: SIDE }]} />
-    <View style={[styles.band, { backgroundColor, bottom: 0, height: ABOVE, left: SIDE, right: SIDE }]} />
-    {corners.map(({ turn, ...place }) => (
-      <Picture
-        key={turn}
-        name="scannerCorner"
-        size={31}
-        color={cornerColor}
-        style={[styles.corner, place, { transform: [{ rotate: turn }] }]}
-      />
-    ))}
-  </View>
-);
+}: Props) {
+  const top = Math.max((HEIGHT - WINDOW) / 2, textEnd);
+  const bottom = HEIGHT - WINDOW - top;
+  const corners = [
+    { top, right: SIDE, turn: '0deg' },
+    { bottom, right: SIDE, turn: '90deg' },
+    { bottom, left: SIDE, turn: '180deg' },
+    { top, left: SIDE, turn: '270deg' },
+  ];
+  return (
+    <View style={styles.mask}>
+      <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, left: 0, width: SIDE }]} />
+      <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, right: 0, width: SIDE }]} />
+      <View style={[styles.band, { backgroundColor, top: 0, height: top, left: SIDE, right: SIDE }]} />
+      <View style={[styles.band, { backgroundColor, bottom: 0, height: bottom, left: SIDE, right: SIDE }]} />
+      {corners.map(({ turn, ...place }) => (
+        <Picture
+          key={turn}
+          name="scannerCorner"
+          size={31}
+          color={cornerColor}
+          style={[styles.corner, place, { transform: [{ rotate: turn }] }]}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   mask: { position: 'absolute', top: 0, width: '100%', height: HEIGHT, pointerEvents: 'none' },

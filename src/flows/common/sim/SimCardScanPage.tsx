@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -27,6 +27,7 @@ export function SimCardScanPage() {
   const permission = useCameraPermission();
   const isInFront = useIsFocused();
   const hasLeft = useRef(false);
+  const [textEnd, setTextEnd] = useState(0);
   if (!isInFront) hasLeft.current = false;
 
   useOnOpen(() => retail && logFormStep(FormsNamesEnum.APP_ACTIVATE_RETAIL_SIM, 'Scan your SIM'));
@@ -42,11 +43,12 @@ export function SimCardScanPage() {
   return (
     <View testID="sim-card-scan" style={styles.page}>
       {permission === 'granted' && isInFront && <Camera style={styles.camera} onBarcode={openInput} />}
-      {permission === 'granted' && <ScanMask />}
+      {permission === 'granted' && <ScanMask textEnd={textEnd} />}
       <TouchableOpacityActionWrapper
         testID="sim-card-scan-info"
         activeOpacity={0.8}
         onPress={() => navigation.navigate('SimCardInfoPage')}
+        onLayout={({ nativeEvent: { layout } }) => setTextEnd(layout.y + layout.height)}
         style={styles.title}
       >
         <PageTitle title={retail ? AppTexts.SCSP_Title_Retail : AppTexts.SCSP_Title} enforceMinimumHeight={false}>

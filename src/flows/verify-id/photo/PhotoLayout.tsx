@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarPage } from '../../../ui/bars/NavBarPage';
@@ -22,11 +22,12 @@ type Props = {
 /** A picture of the document, of which a window in the middle is seen, between the title and the button. */
 export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor, picture, children }: Props) {
   const navigation = useAppNavigation();
+  const [textEnd, setTextEnd] = useState(0);
   return (
     <View testID="activate-plan-type-page" style={[styles.page, { backgroundColor }]}>
       {picture}
-      {maskColor && <ScanMask color={maskColor} cornerColor={color} />}
-      <View style={styles.title}>
+      {maskColor && <ScanMask textEnd={textEnd} color={maskColor} cornerColor={color} />}
+      <View style={styles.title} onLayout={({ nativeEvent: { layout } }) => setTextEnd(layout.y + layout.height)}>
         <PageTitle
           title={title}
           subtitle={subtitle}
