@@ -65,14 +65,14 @@ export function PlanCardDataFigure({ figure }: { figure: Figure }) {
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 22 },
-  line: { flexDirection: 'row', alignItems: 'baseline' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   faint: { opacity: 0.5 },
   number: { fontFamily: Fonts.Euclid_SemiBold, fontSize: 48, lineHeight: 56, color: Colors.BLACK },
-  unit: { ...TextStyles.heading, marginLeft: 3 },
-  after: { ...TextStyles.body, marginLeft: 8 },
+  unit: { ...TextStyles.heading, marginLeft: 3, marginRight: 8 },
+  after: TextStyles.body,
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   strong: TextStyles.strong,
-  lock: { alignSelf: 'center', marginLeft: 12 },
+  lock: { alignSelf: 'center', marginLeft: 4 },
   /** As high as the number that takes its place. */
   unknown: { height: 56 },
   unlimited: { ...TextStyles.heading, fontSize: 24, lineHeight: 32 },
