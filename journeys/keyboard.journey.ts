@@ -1,4 +1,4 @@
-import { customerOf, expect, openTab, test } from './journey';
+import { customerOf, expect, hasCode, openSetting, openTab, test } from './journey';
 
 test('buttons that can’t go on lead to the first field that is missing something', async ({ app }) => {
   await app.getByRole('button', { name: 'Log in' }).click();
@@ -51,4 +51,14 @@ test('a number is corrected where the cursor stands, also when the field was ful
   await field.fill('89610300000000001234');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight', '7', 'Backspace', '7']) await field.press(key);
   await expect(field).toHaveValue('87610300000000001234');
+});
+
+test('a page that closes gives the focus back to the row that opened it', async ({ start, sandbox }) => {
+  hasCode(customerOf(sandbox, 'ada'));
+  const app = await start({ signedInAs: 'ada' });
+  await openSetting(app, 'Profile');
+  const row = app.getByTestId('profile-email');
+  await row.press('Enter');
+  await app.getByLabel('Email address', { exact: true }).press('Escape');
+  await expect(row).toBeFocused();
 });

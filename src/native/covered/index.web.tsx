@@ -1,13 +1,25 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { CoveredProps } from './types';
 
 /** In milliseconds: as long as browsers take two clicks for a double one. */
 const DOUBLE_CLICK = 500;
 
-/** Neither the keyboard nor a screen reader gets there. It is set before anything of the page in front takes the focus. */
+/**
+ * Neither the keyboard nor a screen reader gets there. It is set before anything of the page in front takes the focus.
+ * Once the page is in front again, the focus is where it was, unless a field of the page has taken it.
+ */
 export function Covered({ isCovered, name, children }: CoveredProps) {
   const box = useRef<View>(null);
+  const focused = useRef<HTMLElement>(null);
+  const focus = {
+    onFocus({ target }: { target: unknown }) {
+      focused.current = target as HTMLElement;
+    },
+    onBlur({ relatedTarget }: { target: unknown; relatedTarget?: unknown }) {
+      if (!relatedTarget && !isCovered) focused.current = null;
+    },
+  };
   useLayoutEffect(() => {
     const page = box.current as unknown as HTMLElement;
     page.inert = isCovered;
@@ -20,9 +32,13 @@ export function Covered({ isCovered, name, children }: CoveredProps) {
     page.addEventListener('click', ignoreSecond, true);
     return () => page.removeEventListener('click', ignoreSecond, true);
   }, [isCovered]);
+  useEffect(() => {
+    const hasFocus = document.activeElement?.matches('body, [inert] *') === false;
+    if (!isCovered && !hasFocus) focused.current?.focus({ preventScroll: true });
+  }, [isCovered]);
   return (
     // The name tells in the browser's tools, and to journeys, which page this is.
-    <View ref={box} {...{ dataSet: { page: name } }} style={{ flex: 1, pointerEvents: 'box-none' }}>
+    <View ref={box} {...{ dataSet: { page: name }, ...focus }} style={{ flex: 1, pointerEvents: 'box-none' }}>
       {children}
     </View>
   );
