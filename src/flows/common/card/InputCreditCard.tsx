@@ -126,6 +126,7 @@ export function InputCreditCard({
         InputRightComponent={
           !isNameFocused && (
             <ButtonSmall
+              style={styles.edit}
               onPress={() => {
                 if (isLoading) return;
                 fields.name.current?.focus();
@@ -225,6 +226,7 @@ export function InputCreditCard({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24, paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
   half: { flex: 1 },
+  edit: { marginLeft: 8 },
   notes: { paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
   badge: { alignSelf: 'flex-start', marginTop: 12 },
   info: { marginTop: 14, ...TextStyles.small },
