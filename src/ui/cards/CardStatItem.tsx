@@ -40,7 +40,7 @@ export function CardStatItem({ testID = 'cardStatItem', label, value, percentage
         size={10}
         color={isEmpty ? EMPTY : Colors.BLACK}
         label={isEmpty ? undefined : isRising ? 'up' : 'down'}
-        style={[isRising && styles.rising, isEmpty && styles.paleArrow]}
+        style={[styles.arrow, isRising && styles.rising]}
       />
       {isEmpty ? (
         <View style={[styles.bar, styles.figureBar]} />
@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
   figureBar: { width: 40 },
   valueBar: { marginRight: 'auto' },
   value: { flex: 1, fontFamily: Fonts.Euclid_Regular, fontSize: 10, color: Colors.BLACK, opacity: 0.6 },
+  arrow: { marginRight: 4 },
   rising: { transform: [{ rotate: '180deg' }] },
-  paleArrow: { marginRight: 4 },
   change: {
     minWidth: 30,
     fontFamily: Fonts.Euclid_Regular,
