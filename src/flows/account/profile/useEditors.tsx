@@ -30,7 +30,7 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
           buttonLabel: AppTexts.EPNP_ButtonLabel,
           value: '',
           async onDone(name, _setForceError, _setInvalidMessage, setFailure) {
-            const failure = await savePreferredName(name.trim()); // keyboards put a blank behind what they suggest
+            const failure = await savePreferredName(name);
             setFailure(failure);
             if (failure === null && editor) later(() => NavigationService.close(editor), 0);
           },
