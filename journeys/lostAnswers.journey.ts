@@ -242,7 +242,7 @@ const cases: Case[] = [
       await button(app, 'Set up your eSIM').click();
     },
     says: 'Your eSIM has been set up',
-    find: findAtHome('Ok', 'Your eSIM has been set up'),
+    doubts: 'Your eSIM has been set up', // the app reports it once more
   },
   {
     what: 'an activation',
