@@ -8,6 +8,7 @@ import { inDoubt } from '../../../stores/inDoubt';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
+import { readAgainAnd } from '../readAgainAnd';
 
 const refused = { iconRef: 'error', title: AppTexts.IDDRMP_Title_error, subtitle: AppTexts.IDDRMP_Subtitle_error };
 
@@ -41,8 +42,8 @@ export function IDDRemoveModalPage() {
         theme="salmon"
         {...(failure === 'open' ? inDoubt : refused)}
         primaryButton={AppTexts.IDDRMP_ButtonLabel_error}
-        onPrimaryAction={close}
-        onClose={close}
+        onPrimaryAction={readAgainAnd(close)}
+        onClose={readAgainAnd(close)}
       />
     );
   }

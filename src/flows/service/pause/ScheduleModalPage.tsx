@@ -8,6 +8,7 @@ import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import type { ServiceState } from '../purchase/PurchasePage';
+import { readAgainAnd } from '../readAgainAnd';
 
 type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
   change(): Outcome<unknown>;
@@ -49,8 +50,8 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
         primaryButton="Chat To Us"
         onPrimaryAction={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}
         secondaryButton="Dismiss"
-        onSecondaryAction={close}
-        onClose={close}
+        onSecondaryAction={readAgainAnd(close)}
+        onClose={readAgainAnd(close)}
       />
     );
   }

@@ -11,6 +11,7 @@ import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { resetToHomeTab } from '../../common/resetToHomeTab';
+import { readAgainAnd } from '../readAgainAnd';
 import { sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
 export type ServiceState = ReturnType<typeof ServiceContext.getState>;
@@ -55,10 +56,7 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
   ...inDoubt,
   subtitle: 'Your payment got no clear answer. Please check your billing info before you try again.',
   primaryButton: 'Go to billing info',
-  onPrimaryAction() {
-    void ServiceContext.getState().hydrate();
-    navigation.navigate('BillingInfoPage');
-  },
+  onPrimaryAction: readAgainAnd(() => navigation.navigate('BillingInfoPage')),
 });
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
@@ -110,8 +108,10 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
       const failure = result.getFailure();
       endTrace();
       reportRefused?.(failure);
-      if (fate === 'refused') return own.refused(failure);
-      return own.charge ? chargeInDoubt(ways) : { ...own.refused(failure), ...inDoubt };
+      const refused = own.refused(failure);
+      if (fate === 'refused') return refused;
+      if (own.charge) return chargeInDoubt(ways);
+      return { ...refused, ...inDoubt, onPrimaryAction: readAgainAnd(refused.onPrimaryAction) };
     }
     async function finish() {
       if (result.isOk()) await ServiceContext.getState().hydrateAfterChange();

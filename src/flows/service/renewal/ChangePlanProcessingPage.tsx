@@ -9,6 +9,7 @@ import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 import { resetToHomeTab } from '../../common/resetToHomeTab';
 import { fillRenewal } from '../fillRenewal';
+import { readAgainAnd } from '../readAgainAnd';
 import { makeRenewalChange } from './changeRenewal';
 
 /** When the new plan starts, in words. */
@@ -61,7 +62,7 @@ export function ChangePlanProcessingPage() {
         };
       case 'open': {
         // An answer may never come, and then nobody has to wait for it here.
-        const wayOut = { secondaryButton: AppTexts.CPLPP_ButtonLabel, onSecondaryAction: home };
+        const wayOut = { secondaryButton: AppTexts.CPLPP_ButtonLabel, onSecondaryAction: readAgainAnd(home) };
         return { ...unsettled, onPrimaryAction: again, ...(isRepeated && wayOut) };
       }
     }
