@@ -57,7 +57,10 @@ export const payment: Route[] = [
         isAtu,
       }));
       const campaign = body.campaignCode ? findCampaign(world, body.campaignCode, undefined, customer) : undefined;
-      const paid = body.planUpgrade ? customer.serviceProducts.find(isPlan) : undefined;
+      const running = customer.serviceProducts.find(isPlan);
+      if (running && !body.planUpgrade && chosen.some(({ product }) => isPlan(product)))
+        throw new Refusal(400, 'A plan runs already');
+      const paid = body.planUpgrade ? running : undefined;
       const items = linesOf(
         chosen.map(({ product }) => product),
         { campaign, paid },
