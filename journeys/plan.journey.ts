@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { comeBack, customerOf, expect, follow, happen, home, tap, test } from './journey';
+import { plans } from '../sandbox/world/catalogue';
+import { buy } from '../sandbox/world/purchases';
+import { button, comeBack, customerOf, expect, follow, happen, home, tap, test } from './journey';
 import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 const small = '20GB mobile plan';
@@ -178,6 +180,26 @@ test('nobody pays a price that couldn’t be loaded, or for a plan that runs alr
   await expect(app.getByText('$10 today')).toBeVisible();
   await follow(app, open('PlanRepurchaseSummaryPage'));
   await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+});
+
+test('a plan that another phone has just restarted is not sold again', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ben' });
+  await expect(button(app, 'Reactivate plan')).toBeVisible();
+  buy(customerOf(sandbox, 'ben'), [{ product: plans[1], isAtu: true }], false);
+  await button(app, 'Reactivate plan').click();
+  await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+});
+
+test('whoever buys when the session has ended logs in and is told of no payment', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
+  await expect(app.getByText('$10 today')).toBeVisible();
+  sandbox.world.signOutEverywhere(customerOf(sandbox, 'ada'));
+  await tap(app, 'Confirm & Pay');
+  await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
+  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+  await button(app, 'Log in').click();
+  await expect(app.getByText('Hey Ada,')).toBeVisible();
+  await expect(app.getByText("Sorry, that didn't go through")).toBeHidden();
 });
 
 /** Every button that pays: where it stands, its name, what it costs, and what a success says. */

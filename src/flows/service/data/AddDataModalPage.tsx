@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
-import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
 import { formatPrice } from '../../../models/formatters/money';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
@@ -22,9 +21,6 @@ import { confirmReference } from '../purchase/purchaseReference';
 import { ScrollModal } from '../purchase/ScrollModal';
 import { WhileForSale } from '../purchase/WhileForSale';
 import { chargeOf } from './AddDataProcessingPage';
-
-/** Until the offer has closed. */
-const CLOSING_TIME = 400;
 
 /** Sells data for the data bank. */
 export function AddDataModalPage() {
@@ -64,8 +60,7 @@ function DataPackOffer() {
   function pay() {
     Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: AppTexts.ADD_DATA_NextButton });
     confirmReference(chargeOf(pack));
-    navigation.goBack();
-    setTimeout(() => NavigationService.navigate('AddDataProcessingPage', { datapackAddonProduct: pack }), CLOSING_TIME);
+    navigation.navigate('AddDataProcessingPage', { datapackAddonProduct: pack });
   }
 
   return (

@@ -10,9 +10,6 @@ import { openReference } from './purchaseReference';
 
 type Refusal = { title: string; subtitle: string; primaryButton: string };
 
-/** Until the refusal has closed. */
-const CLOSING_TIME = 500;
-
 /**
  * Decides once, as soon as the customer's plan is known, whether a summary may sell. Then it opens the reference of the
  * purchase; else it says why not, `openingTime` later, and leads home.
@@ -28,7 +25,7 @@ export function useSaleCheck(refusalOf: (service: ServiceState) => Refusal | nul
     isDecided.current = true;
     const refusal = refusalOf(ServiceContext.getState());
     if (!refusal) return openReference();
-    const onPrimaryAction = () => setTimeout(() => NavigationService.navigate('TabHome'), CLOSING_TIME);
+    const onPrimaryAction = () => NavigationService.navigate('TabHome');
     const config = { iconRef: 'error', ...refusal, onPrimaryAction };
     later(() => navigation.navigate('DynamicModalPage', { config, hideDismiss: true }), openingTime);
   });

@@ -4,9 +4,6 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 
-/** Until the service tab is in front. */
-const ARRIVAL_TIME = 500;
-
 /** Tells that there is a plan to change to. Links lead here. */
 export function NewPlanAvailablePage() {
   const navigation = useAppNavigation();
@@ -16,10 +13,9 @@ export function NewPlanAvailablePage() {
     navigation.navigate('TabService');
     if (!canChangePlan) return;
     const [selectedPlan, ...more] = otherPlanProducts;
-    setTimeout(() => {
-      if (more.length) NavigationService.navigate('ChangePlanCarouselPage');
-      else NavigationService.navigate('ChangePlanSummaryPage', { selectedPlan });
-    }, ARRIVAL_TIME);
+    // Not a moment later: it would open over whatever has come in front by then, such as the log-in page.
+    if (more.length) NavigationService.navigate('ChangePlanCarouselPage');
+    else NavigationService.navigate('ChangePlanSummaryPage', { selectedPlan });
   }
 
   return (
