@@ -20,11 +20,10 @@ test.each([
   expect(items.map(({ label }) => label)).toEqual(['Data', 'Calls', 'Text']);
 });
 
-test('a month back from the end of March is the end of February, which counts once', () => {
-  const { current, previous } = comparedPeriods(DateTime.fromISO('2026-03-31'));
-  expect([current.startDate, previous.endDate, previous.startDate].map((day) => day.toISODate())).toEqual([
-    '2026-02-28',
-    '2026-02-27',
-    '2026-01-31',
-  ]);
+test.each([
+  ['2026-01-15', '2025-12-15', '2025-12-14', '2025-11-13'],
+  ['2026-03-31', '2026-02-28', '2026-02-27', '2026-01-27'],
+])('the month up to %s is compared with as many days before it', (today, ...days) => {
+  const { current, previous } = comparedPeriods(DateTime.fromISO(today));
+  expect([current.startDate, previous.endDate, previous.startDate].map((day) => day.toISODate())).toEqual(days);
 });

@@ -3,12 +3,13 @@ import { UsageTotal } from '../../../models/SDKModels';
 
 export type SummaryItem = { label: string; value: string; percentage: number; isEmpty: boolean };
 
-/** The last month and the one before. No day is in both. */
+/** The last month, and as many days before it. No day is in both. */
 export function comparedPeriods(now: DateTime) {
-  const lastMonth = now.minus({ months: 1 });
+  const startDate = now.minus({ months: 1 });
+  const endDate = startDate.minus({ days: 1 });
   return {
-    current: { startDate: lastMonth, endDate: now },
-    previous: { startDate: now.minus({ months: 2 }), endDate: lastMonth.minus({ days: 1 }) },
+    current: { startDate, endDate: now },
+    previous: { startDate: endDate.minus(now.diff(startDate, 'days')), endDate },
   };
 }
 
