@@ -26,6 +26,12 @@ test.each([
   expect(balance()).toBe(left);
 });
 
+test('the old balance is not shown after a donation that works while the new one can’t be read', async () => {
+  sandbox.goWrong('GET service/products');
+  expect(await donate(DATA_TO_DONATE_IN_KB)).toBe('done');
+  expect(ServiceContext.getState().planLoad).toBe('failed');
+});
+
 describe('a donation that is carried out while nobody can tell', () => {
   let before: number;
   beforeEach(async () => {

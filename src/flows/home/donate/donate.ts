@@ -23,7 +23,7 @@ let unanswered: Bank | null = null;
  */
 export async function donate(dataToDonate: number): Promise<Fate> {
   const client = currentClient();
-  const { hydrate } = ServiceContext.getState();
+  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   if (unanswered && hasGivenSince(unanswered)) unanswered = null; // the customer has seen the new balance, and gives more
   if (unanswered?.serviceId === bankNow().serviceId) {
     if (!(await hydrate())) return 'open';
@@ -33,7 +33,7 @@ export async function donate(dataToDonate: number): Promise<Fate> {
   }
   const before = bankNow();
   const result = await client.donateData({ dataToDonate });
-  await hydrate();
+  await hydrateAfterChange();
   const fate = await fateOf(result, async () => hasGivenSince(before));
   if (fate === 'open') unanswered = before;
   return fate;
