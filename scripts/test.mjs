@@ -66,21 +66,25 @@ async function testJourneys() {
   return count(file, read, tool('playwright'), args, env);
 }
 
+/** What needs no browser. The journeys mostly wait, so that this finds room beside them. */
+async function checkTheRest() {
+  await Promise.all([
+    step('lint', '', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
+    step('rooms', '', () => run(tool('depcruise'), ['src', '--output-type', 'err'])),
+    step('names', '', compareNames),
+    step('types', 'of the browser', checkTypes('tsconfig.json')),
+    step('types', 'of Android', checkTypes('tsconfig.android.json')),
+    step('types', 'of iOS', checkTypes('tsconfig.ios.json')),
+  ]);
+  await step('units', '', testUnits);
+  await step('phones', '(the bundles of Android and iOS)', () =>
+    run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', own('phones')]),
+  );
+  await step('prebuild', '(the native projects)', () => run(process.execPath, ['scripts/prebuild.mjs']));
+}
+
 await ensurePackages();
-await Promise.all([
-  step('lint', '', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
-  step('rooms', '', () => run(tool('depcruise'), ['src', '--output-type', 'err'])),
-  step('names', '', compareNames),
-  step('types', 'of the browser', checkTypes('tsconfig.json')),
-  step('types', 'of Android', checkTypes('tsconfig.android.json')),
-  step('types', 'of iOS', checkTypes('tsconfig.ios.json')),
-]);
-await step('units', '', testUnits);
-await step('phones', '(the bundles of Android and iOS)', () =>
-  run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', own('phones')]),
-);
-await step('prebuild', '(the native projects)', () => run(process.execPath, ['scripts/prebuild.mjs']));
-await step('journeys', '', testJourneys);
+await Promise.all([step('journeys', '', testJourneys), checkTheRest()]);
 
 const unknown = chosen.filter((name) => !known.has(name));
 if (unknown.length) console.log(`No such step: ${unknown.join(', ')}. There are ${[...known].join(', ')}.`);
