@@ -3,6 +3,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { isAnswerLost } from '../../../client/failureKinds';
+import { IN_DOUBT } from '../../../client/fateOf';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
@@ -133,7 +134,7 @@ export function SecurityPage() {
           />
         )}
         {sensor?.message && <CardLineItem title="FaceID" label={sensor.message} onPress={openSettings} />}
-        {failure && <CardTextItem text={failure.message} isRed />}
+        {failure && <CardTextItem text={isInDoubt ? `${IN_DOUBT}. This page will show it.` : failure.message} isRed />}
       </Card>
     </ScrollLayout>
   );
