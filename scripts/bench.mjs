@@ -7,6 +7,8 @@ import { ensurePackages, ensurePreview, Problem, root, run, say, tool } from './
 const SLOWDOWN = 4;
 const STARTS = 15;
 const ROUNDS = 20;
+/** How long a reply takes on a slow connection, in milliseconds. */
+const SLOW_REPLY = 300;
 /** From tab to tab, and back to the first. */
 const tabs = ['Service', 'Impact', 'Settings', 'Home'];
 /** Rows of the settings tab. Each opens a page that asks for no security code. */
@@ -157,14 +159,17 @@ const sandboxes = { app: await startSandbox({ preview }), empty: await startSand
 const browser = await chromium.launch({ executablePath });
 
 say('Measuring the start …');
-const starts = { app: [], empty: [], home: [] };
+const starts = { app: [], empty: [], home: [], slowHome: [] };
 const button = { sight: '[role="button"]' };
 for (let i = 0; i < STARTS; i += 1) {
   const address = `${sandboxes.app.url}/app/`;
   starts.empty.push(await measureStart(browser, `${sandboxes.empty.url}/app/`, button));
   starts.app.push(await measureStart(browser, address, button));
-  const plan = { sight: '[data-testid="plan-card"]', text: 'Available', kept: signIn(sandboxes.app, 'ada') };
-  starts.home.push(await measureStart(browser, address, plan));
+  const plan = () => ({ sight: '[data-testid="plan-card"]', text: 'Available', kept: signIn(sandboxes.app, 'ada') });
+  starts.home.push(await measureStart(browser, address, plan()));
+  sandboxes.app.world.switches.delay = SLOW_REPLY;
+  starts.slowHome.push(await measureStart(browser, address, plan()));
+  sandboxes.app.world.switches.delay = 0;
 }
 say('Walking through the app (three minutes) …');
 const { taps, memory, growth } = await measureRounds(browser, sandboxes.app);
@@ -183,6 +188,11 @@ console.table({
     is: `${(start('app') / start('empty')).toFixed(1)} times`,
   },
   'Until a customer sees the data left': { app: milliseconds(start('home')) },
+  [`The same with replies of ${SLOW_REPLY} ms`]: {
+    app: milliseconds(start('slowHome')),
+    aim: 'at most 5.5 replies longer',
+    is: `${((start('slowHome') - start('home')) / SLOW_REPLY).toFixed(1)} replies`,
+  },
   'Script loaded': { app: kilobytes(starts.app[0].bytes), 'empty page': kilobytes(starts.empty[0].bytes) },
   'Work from a tap to the next tab': { app: milliseconds(median(taps.tabs)), aim: '100 ms' },
   'Work from a tap to the next page': { app: milliseconds(median(taps.pages)), aim: '100 ms' },
