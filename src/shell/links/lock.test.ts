@@ -38,6 +38,13 @@ jest.mock('../../native/attribution', () => ({
     return () => {};
   },
 }));
+/** Phones stop the app's clocks while it is away. By the return all patience has run out. */
+const mockImpatient = new Set<() => void>();
+jest.mock('../../base/wait', () => ({
+  ...jest.requireActual('../../base/wait'),
+  within: (work: Promise<unknown>) =>
+    Promise.race([work, new Promise((_, reject) => mockImpatient.add(reject as () => void))]),
+}));
 jest.mock('../../ui/background/positions', () => ({
   ...jest.requireActual('../../ui/background/positions'),
   DURATION: 0, // nobody watches the background
@@ -79,6 +86,7 @@ const steps: Record<string, () => unknown> = {
     }),
   day: () => {
     ahead += DAY;
+    for (const giveUp of mockImpatient) giveUp();
   },
   /** The phone had ended the app by then. */
   leftYesterday: () => storage.setAppStateTstampBG(Date.now() - DAY),
