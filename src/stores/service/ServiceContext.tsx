@@ -11,6 +11,7 @@ import { isUnanswered } from '../../client/failureKinds';
 import { untilConnected } from '../../client/untilConnected';
 import {
   ATUSchedule,
+  Failure,
   PaymentMethod,
   PlanProduct,
   type Product,
@@ -179,17 +180,17 @@ const store = makeStore({
 
     const network = createNetworkState(set, get);
 
-    /** Reads all about the service, whose record comes first. Resolves whether that and its plan could be read. */
-    async function hydrate(request = currentClient().getService()) {
+    /** Reads all about the service, whose record comes first. Gives that, or why it can't be read, and its plan. */
+    async function readAll(request = currentClient().getService()) {
       const isSame = customer.begin();
       // Both count from here: the plan is read after its service, and belongs to it.
       const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.planLoad.start()];
       markMissing('loading', 'planLoad', 'paymentMethodLoad');
       const result = await request;
-      if (!isSame()) return false;
+      if (!isSame()) return { result: Failure(), plan: Failure() };
       if (!result.isOk()) {
         markMissing('failed', 'planLoad', 'paymentMethodLoad'); // nothing more was asked for
-        return false;
+        return { result, plan: result };
       }
       const service = result.getSuccess();
       const withService = () => (isCurrentService() ? keepService(service) : {});
@@ -217,13 +218,23 @@ const store = makeStore({
         network.getNetworkState(),
       ]);
       if (isSame()) set({ isHydrated: true });
-      return isSame() && plan.isOk();
+      return { result, plan };
     }
+
+    /** Resolves whether the service's activation is complete; false also when the service can't be read. */
+    const hydrate = async (request?: Promise<Result<Service>>) =>
+      (await readAll(request)).result.getSuccess()?.isActivationCompleted === true;
 
     return {
       ...network,
 
       getService,
+      /** The products and the schedule make the plan together, and belong to the service's record. */
+      async getServiceProducts() {
+        const { plan } = await readAll();
+        return plan.isOk() ? Success(plan.getSuccess().serviceProducts) : plan;
+      },
+      getATUSchedule: async () => void (await readAll()),
       getNextRechargeDate,
       getHasCompletedActivationFlow,
       hydrate,

@@ -23,10 +23,10 @@ let unanswered: Bank | null = null;
  */
 export async function donate(dataToDonate: number): Promise<Fate> {
   const client = currentClient();
-  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
+  const { getServiceProducts, hydrateAfterChange } = ServiceContext.getState();
   if (unanswered && hasGivenSince(unanswered)) unanswered = null; // the customer has seen the new balance, and gives more
   if (unanswered?.serviceId === bankNow().serviceId) {
-    if (!(await hydrate())) return 'open';
+    if (!(await getServiceProducts()).isOk()) return 'open';
     const before = unanswered;
     unanswered = null;
     if (hasGivenSince(before)) return 'done';
