@@ -34,3 +34,12 @@ test.each([
   expect(onSubmit).toHaveBeenCalledTimes(message ? 0 : 1);
   if (message) expect(screen.getByText(message)).toBeTruthy();
 });
+
+test('a month that doesn’t exist becomes no other one while it is typed', async () => {
+  const onSubmit = jest.fn();
+  await render(<InputDate onSubmit={onSubmit} />);
+  const field = screen.getByTestId('input-date');
+  for (const key of '02/13/1990') await fireEvent.changeText(field, field.props.value + key);
+  await fireEvent(field, 'submitEditing');
+  expect(onSubmit).not.toHaveBeenCalled();
+});

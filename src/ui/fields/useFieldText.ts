@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { maskText } from '../../models/formatters/maskText';
 import { type FieldVerdict, showsError } from './fieldRules';
-import { type FieldForm, takeTyped } from './takeTyped';
+import { type FieldForm, signsOf, takeTyped } from './takeTyped';
 
 export type FieldTextOptions = FieldVerdict &
   FieldForm & {
@@ -44,8 +44,13 @@ export function useFieldText(options: FieldTextOptions) {
     Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: name, error_message: message });
   }, [errorShows, isValid, message, name]);
 
+  /** Whether a key was refused. A separator doesn't end such a number: "02/13/" is no January. */
+  const wasRefused = useRef(false);
+
   function edit(entered: string) {
-    let next = takeTyped(options, text, entered);
+    const isSeparator = entered.length > text.length && !signsOf(entered.slice(-1));
+    let next = wasRefused.current && isSeparator ? null : takeTyped(options, text, entered);
+    wasRefused.current = next === null;
     if (next === null) return;
     if (options.isUppercase) next = next.toUpperCase();
     if (options.isLowercase) next = next.toLowerCase();
