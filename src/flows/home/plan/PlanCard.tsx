@@ -5,7 +5,7 @@ import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { useDataUsed } from '../service/useUsageSummaryDataProvider';
+import { useUsageSummaryDataProvider } from '../service/useUsageSummaryDataProvider';
 import { HomeDataBankWidget } from './HomeDataBankWidget';
 import { PlanCardActions } from './PlanCardActions';
 import { PlanCardBanner } from './PlanCardBanner';
@@ -32,8 +32,8 @@ export function PlanCard() {
 
 function KnownPlan() {
   // A plan without a limit has no rest to show, only what was used.
-  const dataUsed = useDataUsed(useSDKContext((sdk) => sdk.clientRef));
-  const { headline, banner, note, hasUsageBadge, figure, actions } = planCard(usePlanFacts(dataUsed));
+  const { unlimitedDataUsage } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
+  const { headline, banner, note, hasUsageBadge, figure, actions } = planCard(usePlanFacts(unlimitedDataUsage));
   return (
     <>
       <StyledText role="heading" style={styles.headline}>

@@ -19,7 +19,7 @@ function headlineOf({ hasEmptyUsageItem, averagePercentageChange: change }: Summ
 }
 
 function Comparison({ summary }: { summary: Summary }) {
-  if (summary.isLoading) return <Spinner style={styles.spinner} />;
+  if (!summary.isInitialised || summary.isLoading) return <Spinner style={styles.spinner} />;
   if (!summary.usageSummaryData.length) return <CardLineItem iconRef="alert" label="Something went wrong." />;
   return (
     <>

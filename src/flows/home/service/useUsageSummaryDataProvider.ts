@@ -1,66 +1,78 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Client } from '../../../client/Client';
-import { type Result, Success, UsageTotal } from '../../../models/SDKModels';
+import { type ErrorResponse, UsageTotal } from '../../../models/SDKModels';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { averageChange, comparedPeriods, compareUsage, type SummaryItem } from './usageSummary';
 
-type ClientRef = { readonly current: Client };
+const nothingYet = {
+  /** Empty also when one of the months couldn't be read: there is nothing to compare then. */
+  usageSummaryData: [] as SummaryItem[],
+  /** Of the newest period of the plan, such as "7.4 GB"; null while it isn't known. */
+  unlimitedDataUsage: null as string | null,
+  error: null as ErrorResponse | null,
+  isInitialised: false,
+};
+type Summary = typeof nothingYet;
 
-/** Loads once, and what failed again. What can't be loaded again stays as it was. */
-function useUsage<Usage>(nothingYet: Usage, read: () => Promise<Result<Usage>>) {
-  const [usage, setUsage] = useState(nothingYet);
-  const [load, setLoad] = useState<'loading' | 'loaded' | 'failed'>('loading');
+type Periods = ReturnType<typeof comparedPeriods>;
 
-  async function start() {
-    setLoad('loading');
-    const result = await read();
-    if (result.isOk()) setUsage(result.getSuccess());
-    setLoad(result.isOk() ? 'loaded' : 'failed');
+/** The usage in the newest period of the plan. */
+async function readNewest(client: Client, { current }: Periods) {
+  const newest = await client.getUsagePeriods();
+  const [period = current] = newest.isOk() ? newest.getSuccess().content : [];
+  return client.getUsageTotals(period);
+}
+
+/** What can't be loaded again stays as it was. */
+async function loadSummary({ current }: { current: Client }, periods: Periods, held: Summary): Promise<Summary> {
+  const [ofPlan, now, before] = await Promise.all([
+    readNewest(current, periods),
+    current.getUsageTotals(periods.current),
+    current.getUsageTotals(periods.previous),
+  ]);
+  const failures = [now, before, ofPlan].flatMap((result) => (result.isOk() ? [] : result.getFailure()));
+  return {
+    usageSummaryData:
+      now.isOk() && before.isOk() ? compareUsage(now.getSuccess(), before.getSuccess()) : held.usageSummaryData,
+    unlimitedDataUsage: ofPlan.isOk() ? UsageTotal.GetData(ofPlan.getSuccess()).value : held.unlimitedDataUsage,
+    error: failures.at(-1) ?? null,
+    isInitialised: true,
+  };
+}
+
+/** Compares what the customer used in the last month with the month before. Loads once, and what failed again. */
+export function useUsageSummaryDataProvider(clientRef: { readonly current: Client }) {
+  const [periods] = useState(() => comparedPeriods(DateTime.now()));
+  const [summary, setSummary] = useState<Summary>(nothingYet);
+  const [isLoading, setIsLoading] = useState(false);
+  const isRunning = useRef(false);
+
+  async function load() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsLoading(true);
+    setSummary(await loadSummary(clientRef, periods, summary));
+    setIsLoading(false);
+    isRunning.current = false;
   }
-  useOnOpen(start);
+  useOnOpen(load);
 
   /** Asks again for what couldn't be loaded. */
-  const retry = async () => (load === 'failed' ? start() : undefined);
+  const retry = async () => (summary.error ? load() : undefined);
   // It is a new record after each reload of a tab.
   useOnChange(
     useServiceContext((store) => store.service),
     retry,
   );
-  return { usage, isLoading: load === 'loading', retry };
-}
 
-async function compareMonths({ current }: ClientRef): Promise<Result<SummaryItem[]>> {
-  const periods = comparedPeriods(DateTime.now());
-  const [now, before] = await Promise.all([
-    current.getUsageTotals(periods.current),
-    current.getUsageTotals(periods.previous),
-  ]);
-  if (!now.isOk()) return now;
-  if (!before.isOk()) return before;
-  return Success(compareUsage(now.getSuccess(), before.getSuccess()));
-}
-
-/** Compares what the customer used in the last month with the month before. */
-export function useUsageSummaryDataProvider(clientRef: ClientRef) {
-  const { usage, ...rest } = useUsage<SummaryItem[]>([], () => compareMonths(clientRef));
   return {
-    ...rest,
-    /** Empty also when one of the months couldn't be read: there is nothing to compare then. */
-    usageSummaryData: usage,
-    averagePercentageChange: averageChange(usage),
-    hasEmptyUsageItem: usage.some(({ isEmpty }) => isEmpty),
+    ...summary,
+    averagePercentageChange: averageChange(summary.usageSummaryData),
+    hasEmptyUsageItem: summary.usageSummaryData.some(({ isEmpty }) => isEmpty),
+    isLoading,
+    retry,
   };
 }
-
-async function readDataUsed({ current }: ClientRef): Promise<Result<string>> {
-  const newest = await current.getUsagePeriods();
-  const [period = comparedPeriods(DateTime.now()).current] = newest.isOk() ? newest.getSuccess().content : [];
-  const used = await current.getUsageTotals(period);
-  return used.isOk() ? Success(UsageTotal.GetData(used.getSuccess()).value) : used;
-}
-
-/** The data used in the newest period of the plan, such as "7.4 GB"; null while it isn't known. */
-export const useDataUsed = (clientRef: ClientRef) => useUsage<string | null>(null, () => readDataUsed(clientRef)).usage;
