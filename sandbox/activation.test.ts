@@ -2,7 +2,6 @@ import { SDKContext } from '../src/client/SDKContext';
 import { ActivateContext } from '../src/stores/activate/ActivateContext';
 import { ServiceContext } from '../src/stores/service/ServiceContext';
 import { sandboxForTests } from './forTests';
-import { pause } from './world/pause';
 
 const sandbox = sandboxForTests();
 const { ask, happen } = sandbox;
@@ -124,12 +123,14 @@ test('an eSIM that is there already gets the number that the order changes to', 
 });
 
 test('a new service is ready by itself, unless somebody was faster', async () => {
-  sandbox.world.switches.activationTime = 0.05;
+  sandbox.world.switches.activationTime = 60;
   await sandbox.signIn('nina');
   await getESIMReady('nina');
+  jest.useFakeTimers({ advanceTimers: true });
   await ask('POST service/activate');
   await happen('nina', 'Finish the activation');
-  await pause(80); // a fault in the timer would end the test run
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
   expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
 });
 
