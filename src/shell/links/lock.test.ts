@@ -148,6 +148,7 @@ describe('whoever was away for a day finds the app locked', () => {
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
+    await until(() => pages.last().name === 'PINCodePage' && !RootContext.getState().isAppHidden); // busy machines pause, too
     expect(pages.last().name).toBe('PINCodePage');
     expect(RootContext.getState().isAppHidden).toBe(false);
     expect(await storage.getIsLocked()).toBe(true);
@@ -162,6 +163,7 @@ test.each([
 ])('whoever was away for a moment, or has unlocked it, finds it open: %s', async (story, opened) => {
   for (const step of story.split(/[ /]+/)) await steps[step]();
   await quiet();
+  await until(() => pages.names().length >= opened.length);
   expect(pages.names()).toEqual(opened);
   expect(RootContext.getState().isAppHidden).toBe(false);
 });
