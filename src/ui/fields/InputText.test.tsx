@@ -105,12 +105,14 @@ test.each([
   expect(input().props.value).toBe(shown);
 });
 
-test('a full field takes no more, wherever it is typed', async () => {
+test('a full field takes no more, wherever it is typed, but another number with a blank behind it', async () => {
   await render(<Owner mask={MOBILE} isMasked value="0412345678" />);
   for (const typed of ['0412 9345 678', '0412 345 6789']) {
     await type(typed);
     expect(input().props.value).toBe('0412 345 678');
   }
+  await type('0498 765 432 ');
+  expect(input().props.value).toBe('0498 765 432');
 });
 
 test('what is pasted gets the mask that belongs to it, not that of the old content', async () => {

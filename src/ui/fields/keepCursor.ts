@@ -7,10 +7,11 @@ export function keepCursor(target: unknown) {
   const input = target as HTMLInputElement;
   const { value, selectionEnd } = input;
   if (selectionEnd === null) return; // fields for e-mail addresses don't tell
-  const behind = signsOf(value.slice(selectionEnd));
+  const rest = value.slice(selectionEnd);
+  const behind = signsOf(rest);
   queueMicrotask(() => {
     if (input.value === value) return;
-    let place = input.value.length;
+    let place = input.value.length - (input.value.endsWith(rest) ? rest.length : 0);
     while (place > 0 && signsOf(input.value.slice(place)).length < behind.length) place -= 1;
     if (signsOf(input.value.slice(place)) === behind) input.setSelectionRange(place, place);
   });

@@ -31,17 +31,20 @@ test.each([
   ['another day in front of a month with two digits', birth, '15|/10/1990', '<<1', '1/10/1990'],
   ['a day without its nought into a date', birth, '15|/10/1990', '<<1/', '01/10/1990'],
   ['another day while the date is begun', birth, '15|/10', '<<17', '17/10/'],
+  ['another day whose slash was deleted, too', birth, '15/|05/1990', '<<<25', '25/05/1990'],
   ['another month', birth, '15/05|/1990', '<<12', '15/12/1990'],
   ['a deleted slash by the next digit', birth, '15/|05/1990', '<<7', '17/05/1990'],
   ['no third digit of a day', birth, '2|5/05/1990', '1', '25/05/1990'],
   ['no third digit of a day while the date is begun', birth, '2|5/05/19', '1', '25/05/19'],
   ['nothing more behind a date', birth, '15/05/1990', '1/', '15/05/1990'],
   ['an expiry', cardExpiry, '', '1230', '12/30'],
+  ['another month of expiry, its slash deleted, too', cardExpiry, '12/|30', '<<<11', '11/30'],
   ['an expiry without its nought', cardExpiry, '', '1/30', '01/30'],
   ['an expiry with its whole year', cardExpiry, '', '12/2030', '12/30'],
   ['a day of expiry with its whole year', medicareExpiry, '', '1/2/2030', '01/02/30'],
   ['a month of expiry', '%M%M/%Y%Y%Y%Y', '', '2/2030', '02/2030'],
   ['a name with its finer signs', name, '', '  O’Brien–Li', "O'Brien-Li"],
+  ['a name between two others', name, 'Vera| Li', ' J', 'Vera J Li'],
 ])('takes %s, key by key', (_, mask, held, keys, shown) => {
   expect(type(mask, held, keys)).toBe(shown);
 });

@@ -20,7 +20,11 @@ function changeOf(text: string, entered: string) {
   while (before < shorter && text[before] === entered[before]) before += 1;
   let behind = 0;
   while (behind < shorter - before && text.at(-1 - behind) === entered.at(-1 - behind)) behind += 1;
-  return { removed: text.slice(before, text.length - behind), added: entered.slice(before, entered.length - behind) };
+  return {
+    removed: text.slice(before, text.length - behind),
+    added: entered.slice(before, entered.length - behind),
+    isInside: behind > 0,
+  };
 }
 
 /** Clipboards and keyboards write some signs of names in a finer way than the masks, and blanks around them. */
@@ -47,18 +51,25 @@ function maskDate(mask: string, date: string) {
   return numbers.map((number, i) => maskText(i < last ? parts[i] : parts.slice(i).join('/'), number)).join('/');
 }
 
+/** Whether a number of a date was deleted with its slash. The first digit of another one makes no sense there yet. */
+const lacksSlash = (mask: string, date: string) =>
+  /^[\d/]+$/.test(date) && date.length < fieldLength(mask) && date.split('/').length < mask.split('/').length;
+
 /** What a field holds after an edit; null when it has no room for what was added. */
 export function takeTyped({ mask, maskFor, clean }: FieldForm, text: string, entered: string): string | null {
-  const { removed, added } = changeOf(text, entered);
+  const { removed, added, isInside } = changeOf(text, entered);
   // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
   if (!added) return entered;
   const cleaned = clean?.(entered) ?? entered;
   const typedMask = maskFor ? maskFor(cleaned) : mask;
   if (!typedMask) return cleaned;
   const isDate = typedMask.includes('/');
-  const typed = isDate ? completeDate(typedMask, plain(cleaned), added) : plain(cleaned);
+  // A blank between two names may begin a third.
+  const tidied = added === ' ' ? cleaned : plain(cleaned);
+  const typed = isDate ? completeDate(typedMask, tidied, added) : tidied;
   const formed = isDate ? maskDate(typedMask, typed) : maskText(typedMask, typed);
   const isCut = signsOf(formed).length < signsOf(typed).length && (isDate || formed.length >= fieldLength(typedMask));
+  if (isCut && isInside && lacksSlash(typedMask, typed)) return typed;
   if (!isCut || !text || removed) return formed;
   // One key too many would push out another. But a whole number that is pasted beside another takes its place.
   const whole = added.length > 1 ? takeTyped({ mask, maskFor, clean }, '', added) : null;

@@ -48,7 +48,7 @@ export function useFieldText(options: FieldTextOptions) {
   const wasRefused = useRef(false);
 
   function edit(entered: string) {
-    const isSeparator = entered.length > text.length && !signsOf(entered.slice(-1));
+    const isSeparator = entered.length > text.length && signsOf(entered) === signsOf(text);
     let next = wasRefused.current && isSeparator ? null : takeTyped(options, text, entered);
     wasRefused.current = next === null;
     if (next === null) return;
