@@ -63,34 +63,45 @@ test('after a day away the PIN comes back to who had chosen the password', async
   await expect(home(app)).toBeVisible();
 });
 
-test('after a day away the offers of the first log-in are gone, and so is the session', async ({ start }) => {
+test('after a day away the offers of the first log-in are gone, and so is the session', async ({ start, sandbox }) => {
   const app = await start({ kept: { hasLoggedIn: 'true' } });
   await app.getByLabel('Email address', { exact: true }).fill('nina@demo.example');
   await app.getByLabel('Password', { exact: true }).fill('Demo1234');
   await button(app, 'Log in').click();
-  await expect(button(app, 'Maybe later')).toBeVisible();
+  sandbox.world.switches.delay = 1000;
+  await button(app, 'Maybe later').click(); // which is still under way on the return
   await awayForADay(app);
+  sandbox.world.switches.delay = 0;
   await expect(button(app, 'Maybe later')).toBeHidden();
   await expect(button(app, 'Log in')).toBeEnabled();
+  await app.waitForTimeout(3000);
+  await expect(app.getByText('Oh dear...')).toBeHidden();
   expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
 });
 
-test('a PIN that was still being checked when the customer left for a day opens nothing', async ({
-  start,
-  sandbox,
-}) => {
-  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
-  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  const field = app.getByTestId('pin-code').locator('input');
-  await expect(field).toBeFocused();
-  sandbox.world.switches.delay = 1000;
-  await field.fill(PIN);
-  await awayForADay(app);
-  await app.waitForTimeout(3000);
-  await expect(field).toHaveValue('');
-  await field.fill(PIN);
-  await expect(home(app)).toBeVisible();
-});
+for (const proof of ['PIN', 'password'])
+  test(`a ${proof} that was still being checked when the customer left for a day opens nothing`, async ({
+    start,
+    sandbox,
+  }) => {
+    customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+    const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+    const field = app.getByTestId('pin-code').locator('input');
+    await expect(field).toBeFocused();
+    if (proof === 'password') {
+      await button(app, 'Log in with password').click();
+      await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
+      await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+    }
+    sandbox.world.switches.delay = 1000;
+    await (proof === 'PIN' ? field.fill(PIN) : button(app, 'Log in').click());
+    await awayForADay(app);
+    sandbox.world.switches.delay = 0;
+    await app.waitForTimeout(3000);
+    await expect(field).toHaveValue('');
+    await field.fill(PIN);
+    await expect(home(app)).toBeVisible();
+  });
 
 test('without a PIN it asks for the password, and the session is over', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada', kept: { appStateTstampBG: yesterday() } });

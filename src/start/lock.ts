@@ -23,9 +23,9 @@ export function attachOnBackgroundedHandler() {
 }
 
 /** Whether the customer was away for too long, or the clock was set back to hide it. */
-async function getIsAuthTimedOut() {
-  const [token, leftAt] = await Promise.all([storage.getHALMAuthToken(), storage.getAppStateTstampBG()]);
-  if (!token || !leftAt) return false;
+async function wasAwayTooLong() {
+  const leftAt = await storage.getAppStateTstampBG();
+  if (!leftAt) return false;
   const secondsAway = (Date.now() - leftAt) / 1000;
   return secondsAway < 0 || secondsAway >= (await storage.getLockTimeoutDuration());
 }
@@ -51,9 +51,11 @@ export const isLockMissing = () => RootContext.getState().isAppHidden;
 
 /** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
 export async function lockIfDue() {
-  if (!(await getIsAuthTimedOut())) return;
-  locks.reset();
-  cover();
-  await storage.setIsLocked(true);
+  if (!(await wasAwayTooLong())) return;
+  locks.reset(); // also for who had only sent the password
+  if (await storage.getHALMAuthToken()) {
+    cover();
+    await storage.setIsLocked(true);
+  }
   await clearIsAuthedTimedOut();
 }

@@ -6,6 +6,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
+import { untilLocked } from '../../../start/lock';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
 import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
@@ -88,15 +89,16 @@ export function LoginPage() {
   async function logIn(email: string, password: string) {
     hasChosen.current = true;
     setIsBusy(true);
-    const failure = await signIn(email, password);
-    if (failure) {
-      hasChosen.current = false;
-      setIsBusy(false);
-      return failure;
-    }
-    const offer = await firstLoginOffer(accountPreferences, hasSensor);
-    if (offer) navigation.navigate(offer, { onDismiss: onLogin });
-    else await goOn();
+    const isUnlocked = untilLocked();
+    const failure = await signIn(email, password, isUnlocked);
+    if (failure === undefined) {
+      const offer = await firstLoginOffer(accountPreferences, hasSensor);
+      const enter = () => isUnlocked() && onLogin();
+      if (!offer) await enter();
+      else if (isUnlocked()) navigation.navigate(offer, { onDismiss: enter });
+    } else hasChosen.current = false;
+    setIsBusy(false);
+    return failure;
   }
 
   async function signUp() {

@@ -15,12 +15,13 @@ export function useSignIn() {
   const { awsIdLookup } = useExternalIdLookupService(clientRef);
   const storage = useLocalStorageService();
 
-  return async (email: string, password: string): Promise<string | undefined> => {
+  return async (email: string, password: string, isUnlocked: () => boolean): Promise<string | undefined> => {
     const result = await clientRef.current.login(email, password);
     if (!result.isOk()) {
       Actioner.trigger(keyDefs.LOGIN_FAILURE);
       return result.getFailure().message;
     }
+    if (!isUnlocked()) return ''; // sent before the customer was away for too long
     const signIn = result.getSuccess();
     // On a locked phone it can be somebody else who signs in: nothing of the customer before may stay.
     if (halmAuthCredentialsRef.current) await resetAppState();
