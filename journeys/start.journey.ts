@@ -103,6 +103,17 @@ for (const proof of ['PIN', 'password'])
     await expect(home(app)).toBeVisible();
   });
 
+test('a link that starts the app opens nothing over the lock that comes meanwhile', async ({ start, sandbox }) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  sandbox.world.switches.delay = 500;
+  const app = await start({ signedInAs: 'ada', link: { tarvel_app_screen_name: 'SecurityPage' } });
+  await expect.poll(() => sandbox.world.log.some(({ request }) => request === 'GET service')).toBe(true);
+  await awayForADay(app);
+  await expect(app.getByTestId('pin-code')).toBeVisible();
+  await app.waitForTimeout(1500);
+  await expect(app.getByText('Security', { exact: true })).toBeHidden();
+});
+
 test('without a PIN it asks for the password, and the session is over', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada', kept: { appStateTstampBG: yesterday() } });
   await expect(app.getByTestId('login')).toBeVisible();

@@ -1,5 +1,6 @@
 import { NavigationService } from '../../base/NavigationService';
 import { untilState } from '../../base/untilState';
+import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import type { AppOpen } from '../../native/attribution/types';
@@ -7,7 +8,7 @@ import * as errorReporter from '../../native/errorReporter';
 import { openSettings } from '../../native/links';
 import { appStart } from '../../start/appStart';
 import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
-import { clearIsAuthedTimedOut, isLockMissing, lockIfDue } from '../../start/lock';
+import { clearIsAuthedTimedOut, isLockMissing, lockIfDue, untilLocked } from '../../start/lock';
 import { loginFlow, onLogin } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { FreshContext } from '../../stores/chat/FreshContext';
@@ -20,12 +21,15 @@ import { makeRouteDefs } from './makeRouteDefs';
 const { isAppLoadedRef } = appStart;
 const { halmAuthCredentialsRef, otpAuthenticatorRef } = SDKContext.getState();
 
-/** The first flow has ended on a page that says what is wrong. A link can't go on from there. */
+/** The first flow has ended on a page that says what is wrong, or at the lock. A link can't go on from there. */
 class NotStarted extends Error {}
 
 const routeDefs = makeRouteDefs({
-  async startApp() {
-    if (!(await appStart.runFirstFlow())) throw new NotStarted();
+  async startApp(arrival) {
+    const isUnlocked = untilLocked();
+    const isStarted = await appStart.runFirstFlow();
+    await wait(arrival);
+    if (!isStarted || !isUnlocked()) throw new NotStarted();
   },
   redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
 });

@@ -8,8 +8,8 @@ import { fieldsOf, getData, type LinkParams } from './linkData';
 import { openRoute } from './openRoute';
 
 export type StartOperations = {
-  /** Runs the first flow. */
-  startApp(): Promise<void>;
+  /** Runs the first flow, and gives its page some time to arrive. */
+  startApp(arrival: number): Promise<void>;
   /** Asks for a security code, then opens the link's page. */
   redirectOTP: TargetOperation;
 };
@@ -19,24 +19,19 @@ const ARRIVAL = 500;
 
 /** What single targets do beyond the named actions. A link that starts the app lets the first flow run before. */
 export function makeTargetOperations({ startApp }: StartOperations) {
-  const startIfNeeded = async () => {
-    if (!appStart.isAppLoadedRef.current) await startApp();
-  };
-  const startAndArrive = async () => {
-    if (appStart.isAppLoadedRef.current) return;
-    await startApp();
-    await wait(ARRIVAL);
+  const startIfNeeded = async (arrival = 0) => {
+    if (!appStart.isAppLoadedRef.current) await startApp(arrival);
   };
   const isActivated = () => ServiceContext.getState().service.isActivationCompleted;
 
   return {
     async forwardToFreshchatChatSession() {
-      await startAndArrive();
+      await startIfNeeded(ARRIVAL);
       await FreshContext.getState().showConversations();
     },
 
     async forwardToFreshchatFAQSession(params: LinkParams) {
-      await startAndArrive();
+      await startIfNeeded(ARRIVAL);
       const { tags, title, type } = fieldsOf(getData(params));
       await FreshContext.getState().showFaq(true, tags ? { tags, title, type } : null);
     },
@@ -57,7 +52,7 @@ export function makeTargetOperations({ startApp }: StartOperations) {
     },
 
     async forwardIntoHomeStackRoute(route: string) {
-      await startAndArrive();
+      await startIfNeeded(ARRIVAL);
       openRoute(route);
     },
 
