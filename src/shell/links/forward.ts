@@ -1,7 +1,9 @@
+import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import { type Result, Success } from '../../models/SDKModels';
 import { dashboardHydration } from '../../start/dashboardHydration';
 import { loadThen } from '../../start/loadThen';
+import { untilLocked } from '../../start/lock';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { LinkTarget } from './linkActions';
@@ -39,11 +41,13 @@ const needsSecurityCode = () =>
   ServiceContext.getState().service.isActivationCompleted &&
   !SDKContext.getState().otpAuthenticatorRef.current.isAuthenticated();
 
-/** Opens the link's page, after a security code where the link asks for one. */
-export const forward = (link: DeepLink, { asksForCode = false } = {}) =>
-  loadThen(
+/** Opens the link's page, after a security code where the link asks for one. It never opens over a lock that came later. */
+export function forward(link: DeepLink, { asksForCode = false } = {}) {
+  const isUnlocked = untilLocked();
+  return loadThen(
     () => prepare(link),
-    ({ notice, ...more }) => {
+    async ({ notice, ...more }) => {
+      if (!isUnlocked() && (await storage.getIsLocked())) return;
       if (notice) return openRoute('DynamicModalPage', { config: notice });
       // The time makes a page that is open already take the link up anew.
       const open = () =>
@@ -52,3 +56,4 @@ export const forward = (link: DeepLink, { asksForCode = false } = {}) =>
       const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
     },
   );
+}

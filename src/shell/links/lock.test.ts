@@ -84,6 +84,7 @@ const steps: Record<string, () => unknown> = {
     mockReport({
       params: { '+clicked_branch_link': true, '+match_guaranteed': true, tarvel_app_screen_name: 'TabService' },
     }),
+  loading: () => until(() => pages.last().name === 'LoadingModal'),
   day: () => {
     ahead += DAY;
     for (const giveUp of mockImpatient) giveUp();
@@ -145,6 +146,7 @@ describe('whoever was away for a day finds the app locked', () => {
     'leave day return / start opening slow unlock pause leave day return opening pause covered',
     'leave day return / start opening slow mishap unlock pause link quiet / leave day return start opening',
     'leftYesterday / slow start pause leave return opening',
+    'start opening home slow / link loading leave day return opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
