@@ -79,22 +79,23 @@ test('after a day away the offers of the first log-in are gone, and so is the se
   expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
 });
 
-for (const proof of ['PIN', 'password'])
+for (const proof of ['PIN', 'password', 'face'])
   test(`a ${proof} that was still being checked when the customer left for a day opens nothing`, async ({
     start,
     sandbox,
   }) => {
-    customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+    Object.assign(customerOf(sandbox, 'ada').preferences, { PINCode: PIN, bioAuthEnabled: proof === 'face' });
     const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
     const field = app.getByTestId('pin-code').locator('input');
-    await expect(field).toBeFocused();
     if (proof === 'password') {
       await button(app, 'Log in with password').click();
       await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
       await app.getByLabel('Password', { exact: true }).fill('Demo1234');
     }
+    if (proof === 'PIN') await expect(field).toBeFocused();
     sandbox.world.switches.delay = 1000;
-    await (proof === 'PIN' ? field.fill(PIN) : button(app, 'Log in').click());
+    if (proof === 'PIN') await field.fill(PIN);
+    else await button(app, proof === 'face' ? 'Look at the phone' : 'Log in').click();
     await awayForADay(app);
     sandbox.world.switches.delay = 0;
     await app.waitForTimeout(3000);

@@ -69,11 +69,13 @@ export function LoginPage() {
     setIsBusy(false);
   }
 
-  async function unlock() {
+  async function unlock(): Promise<void> {
     if (forceDefaultLoginFlow || !(await canUnlock())) return;
     if (await accountPreferences.hasPINCodeEnabled()) return;
     if (!(await accountPreferences.hasBioAuthEnabled()) || !(await canUnlock())) return;
+    const isUnlocked = untilLocked();
     if (!(await showBioAuthPrompt()) || !(await canUnlock())) return;
+    if (!isUnlocked()) return unlock(); // that was before the customer was away for too long once more
     await goOn();
   }
   useOnOpen(() => later(unlock, 500));
