@@ -131,6 +131,7 @@ export function AddressInputPage() {
               {field('postcode', AppTexts.AIP_Postcode, '%d%d%d%d', {
                 keyboardType: 'number-pad',
                 forcedMessage: postcodeMessage,
+                hasFailedValidation: postcodeMessage !== null,
                 onChange(text) {
                   setPostcodeMessage(null);
                   change('postcode')(text);
