@@ -131,7 +131,6 @@ export function AddressInputPage() {
               {field('postcode', AppTexts.AIP_Postcode, '%d%d%d%d', {
                 keyboardType: 'number-pad',
                 forcedMessage: postcodeMessage,
-                hasFailedValidation: postcodeMessage !== null,
                 onChange(text) {
                   setPostcodeMessage(null);
                   change('postcode')(text);
