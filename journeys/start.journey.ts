@@ -153,14 +153,18 @@ test('a home that comes while the connection is lost doesn’t hide that', async
   await expect(home(app)).toBeVisible();
 });
 
-test('a start that can’t load is taken up again when the customer comes back', async ({ start, sandbox }) => {
-  sandbox.goWrong('GET order/latest');
-  const app = await start({ signedInAs: 'ada' });
-  await expect(app.getByText('Oh dear...')).toBeVisible();
-  sandbox.goRight();
-  await leaveAndReturn(app);
-  await expect(home(app)).toBeVisible();
-});
+for (const link of [undefined, { tarvel_app_screen_name: 'SecurityPage' }])
+  test(`a start ${link ? 'by a link ' : ''}that can’t load is taken up again when the customer comes back`, async ({
+    start,
+    sandbox,
+  }) => {
+    sandbox.goWrong('GET order/latest');
+    const app = await start({ signedInAs: 'ada', link });
+    await expect(app.getByText('Oh dear...')).toBeVisible();
+    sandbox.goRight();
+    await leaveAndReturn(app);
+    await expect(home(app)).toBeVisible();
+  });
 
 test.describe('an offered update', () => {
   // The app waits one second to hear of it, which can be too short for a busy machine.

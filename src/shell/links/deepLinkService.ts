@@ -27,9 +27,9 @@ class NotStarted extends Error {}
 const routeDefs = makeRouteDefs({
   async startApp(arrival) {
     const isUnlocked = untilLocked();
-    const isStarted = await appStart.runFirstFlow();
+    if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: whoever comes back starts the app anew
     await wait(arrival);
-    if (!isStarted || !isUnlocked()) throw new NotStarted();
+    if (!isUnlocked()) throw new NotStarted();
   },
   redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
 });
