@@ -25,8 +25,11 @@ export type Purchase = {
   send(reference: string | null): Outcome<unknown>;
   /** Whether the reloaded service holds what was asked for. False before the request. */
   isDone(service: ServiceState): boolean;
-  /** For what customers can have several of: one more than before may come from another purchase than this one. */
-  isOneOfMany?: boolean;
+  /**
+   * For what customers can have several of: how much of it they have before the request. More than that may come from
+   * another purchase than this one.
+   */
+  had?: number;
   /** What the page says then, with its buttons. */
   done(service: ServiceState): ModalPageProps | Promise<ModalPageProps>;
   refused(failure: ErrorResponse): ModalPageProps;
@@ -60,16 +63,16 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
 });
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
-async function carryOut({ charge, send, isDone, isOneOfMany }: Purchase) {
+async function carryOut({ charge, send, isDone, had }: Purchase) {
   const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   const { result, isRepeat, isRefused } = charge
-    ? await sendWithReference(charge, send)
+    ? await sendWithReference(charge, send, had)
     : { result: await send(null), isRepeat: false, isRefused: false };
   const holds = () => isDone(ServiceContext.getState());
   const fate = await fateOf(result, async () => {
     // A charge in doubt stays for sale: its reference lets nobody pay twice.
     await (charge && !isRepeat ? hydrate() : hydrateAfterChange());
-    return isRepeat || (!(isOneOfMany && isRefused) && holds());
+    return isRepeat || (!(had !== undefined && isRefused) && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
   else if (charge) settleLater(charge, holds);

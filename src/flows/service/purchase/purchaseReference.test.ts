@@ -9,21 +9,22 @@ afterEach(() => {
 });
 
 /** Sends the present reference, and gives it as the back end gets it: each step by its second and kind. */
-async function send(purchase: string, status = 200) {
+async function send(purchase: string, status = 200, had = 0) {
   let sent = '';
-  const { isRepeat } = await sendWithReference(purchase, async (reference) => {
+  const request = async (reference: string) => {
     sent = reference;
     return status === 200 ? Success() : Failure(new ErrorResponse('', status));
-  });
+  };
+  const { isRepeat } = await sendWithReference(purchase, request, had);
   return { steps: sent.replace(/\d{12}(\d\d)042-/g, '$1'), isRepeat };
 }
 /** Resolves while it still runs. */
-function charge(purchase: string) {
+function charge(purchase: string, had = 0) {
   openReference();
   confirm(purchase);
   return new Promise<void>((run) => {
     const request = () => new Promise<never>(() => run());
-    void sendWithReference(purchase, request);
+    void sendWithReference(purchase, request, had);
   });
 }
 const confirm = (purchase: string) => {
@@ -83,11 +84,12 @@ const goesOn = '07LP|08B|08A|09B|09A';
 const isNew = '08LP|09B|09A';
 
 test.each([
-  ['the same', 'data 20', 1, 1, goesOn],
-  ['the same after some minutes', 'data 20', 1, 4, isNew],
-  ['the same of somebody else', 'data 20', 2, 1, isNew],
-  ['another', 'idd 10', 1, 1, isNew],
-])('whoever closes the app during a charge and then makes %s', async (_, purchase, serviceId, minutes, steps) => {
+  ['the same', 'data 20', 1, 1, 0, goesOn],
+  ['the same, as its data shows already', 'data 20', 1, 1, 10, isNew],
+  ['the same after some minutes', 'data 20', 1, 4, 0, isNew],
+  ['the same of somebody else', 'data 20', 2, 1, 0, isNew],
+  ['another', 'idd 10', 1, 1, 0, isNew],
+])('whoever closes the app during a charge and then makes %s', async (_, purchase, serviceId, minutes, has, steps) => {
   ServiceContext.setState({ service: serviceOf(1) });
   await charge('data 20');
 
@@ -96,5 +98,5 @@ test.each([
   jest.setSystemTime(Date.now() + minutes * 60_000);
   openReference();
   confirm(purchase);
-  expect(await send(purchase, 409)).toEqual({ steps: `1.0.0.1|${steps}`, isRepeat: steps === goesOn });
+  expect(await send(purchase, 409, has)).toEqual({ steps: `1.0.0.1|${steps}`, isRepeat: steps === goesOn });
 });

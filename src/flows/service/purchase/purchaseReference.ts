@@ -34,19 +34,20 @@ export function confirmReference(purchase: string) {
 /** By then a charge that has worked shows, and the next one is another. */
 const KEPT_FOR = 180_000;
 
-/** The phone keeps the last one as well, as the app may be closed while it runs. */
-async function keepReference(purchase: string, reference?: string) {
+/** The phone keeps the last one as well, as the app may be closed while it runs. `had`: see `Purchase`. */
+async function keepReference(purchase: string, reference?: string, had?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
-  const charge = reference ? { purchase, reference, serviceId: service.id, time: Date.now() } : null;
+  const charge = reference ? { purchase, reference, had, serviceId: service.id, time: Date.now() } : null;
   await storage.set(LocalStorageKeys.lastCharge, charge);
 }
 
-/** Goes on with the reference of the same charge if the app was closed while that ran. */
-async function recallReference(purchase: string) {
+/** Goes on with the reference of the same charge if the app was closed while that ran, and nothing shows yet that it worked. */
+async function recallReference(purchase: string, had?: number) {
   const last = await storage.get(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
-  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
+  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id || last.had !== had)
+    return;
   if (Date.now() - last.time > KEPT_FOR) return;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
   confirmReference(purchase);
@@ -60,12 +61,13 @@ async function recallReference(purchase: string) {
 export async function sendWithReference(
   purchase: string,
   request: (reference: string) => Promise<Result<unknown, ErrorResponse>>,
+  had?: number,
 ) {
-  await recallReference(purchase);
+  await recallReference(purchase, had);
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
   const sent = step('A');
   const reference = `${dupeRefId ?? ''}|${sent}`;
-  await keepReference(purchase, reference);
+  await keepReference(purchase, reference, had);
   const result = await request(`${appVersion}.${buildNumber}|${reference}`);
   grow(sent);
   const failure = result.getFailure();
