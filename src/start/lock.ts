@@ -23,7 +23,7 @@ export function attachOnBackgroundedHandler() {
 }
 
 /** Whether the customer was away for too long, or the clock was set back to hide it. */
-async function wasAwayTooLong() {
+async function getIsAuthTimedOut() {
   const leftAt = await storage.getAppStateTstampBG();
   if (!leftAt) return false;
   const secondsAway = (Date.now() - leftAt) / 1000;
@@ -51,7 +51,7 @@ export const isLockMissing = () => RootContext.getState().isAppHidden;
 
 /** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
 export async function lockIfDue() {
-  if (!(await wasAwayTooLong())) return;
+  if (!(await getIsAuthTimedOut())) return;
   locks.reset(); // also for who had only sent the password
   if (await storage.getHALMAuthToken()) {
     cover();
