@@ -33,12 +33,13 @@ test('the address given at purchase is verified by its link, however often it is
   sendVerification(sandbox.world, nina);
   const { link } = sandbox.world.outbox[0];
   const app = await start({ signedInAs: 'nina', link });
-  await expect(app.getByText('Email address verified')).toBeVisible();
+  const news = app.getByRole('heading', { name: 'Email address verified' }); // the home beneath says so, too
+  await expect(news).toBeVisible();
   expect(nina.account.account.isEmailVerified).toBe(true);
   await button(app, 'Go to your account').click();
   await expect(home(app)).toBeVisible();
   await follow(app, link); // spent, but what it asks for holds
-  await expect(app.getByText('Email address verified')).toBeVisible();
+  await expect(news).toBeVisible();
 });
 
 test('an address that is not verified yet is corrected once, however often its e-mail fails', async ({

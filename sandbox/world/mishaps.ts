@@ -18,7 +18,7 @@ export type Mishap = {
 };
 
 /** The app asks at once what became of a request without an answer. That must not find one that is still to come. */
-const LATER = 200;
+const LATER = 1000;
 
 /** Until the app has given up, or its phone has lost the connection. */
 const untilGone = ({ req }: Context) =>

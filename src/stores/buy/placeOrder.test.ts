@@ -67,7 +67,7 @@ test('too many sign-ins don’t make a placed order a refused one', async () => 
 
 describe('an order that got no answer in time', () => {
   const { PAYMENT_REQUEST_TIMEOUT } = AppConfig;
-  beforeEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '300' })); // how long the app waits for the answer
+  beforeEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '1000' })); // how long the app waits for the answer
   afterEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT }));
 
   test('is found once it is carried out, and no other one is paid for', async () => {

@@ -8,6 +8,14 @@ const sandbox = sandboxForTests({ networkTime: 0 });
 const service = () => ServiceContext.getState();
 afterEach(() => service().resetState());
 
+const changes = () => sandbox.world.log.filter(({ request }) => request === 'PATCH service/network/status');
+
+/** Until a change has come to the back end, and another one would have, too. */
+async function untilSent() {
+  while (!changes().length) await new Promise((resolve) => setTimeout(resolve, 10));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+}
+
 type Action = (all: NetworkServiceState, unanswered: NetworkServiceState) => unknown;
 
 /** Which services a change sends, as "name: enabled, to voicemail". At first only unanswered calls go to voicemail. */
@@ -35,7 +43,7 @@ it.each<[string, Action, Record<string, [isEnabled: boolean, toVoicemail: boolea
   const before = JSON.stringify(services);
   act(callForwardAllService!, callForwardUnansweredService!);
   expect(service().isSyncingNetworkState).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await untilSent();
   const now = sandbox.customer('ada').network.services;
   const was = JSON.parse(before) as typeof now;
   const changed = now.filter(
@@ -50,8 +58,8 @@ it('takes the first of two quick taps', async () => {
   const rule = service().callForwardUnansweredService!;
   service().toggleServiceCFToVoicemail(rule);
   service().updateServiceNoReplyConditionTimer(rule, 25);
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(sandbox.world.log.filter(({ request }) => request === 'PATCH service/network/status')).toHaveLength(1);
+  await untilSent();
+  expect(changes()).toHaveLength(1);
 });
 
 describe('after a change', () => {
