@@ -58,6 +58,7 @@ test('a page that closes gives the focus back to the row that opened it', async 
   const app = await start({ signedInAs: 'ada' });
   await openSetting(app, 'Profile');
   const row = app.getByTestId('profile-email');
+  await app.keyboard.press('Tab'); // a mouse has no use for the focus
   await row.press('Enter');
   await app.getByLabel('Email address', { exact: true }).press('Escape');
   await expect(row).toBeFocused();

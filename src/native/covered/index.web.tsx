@@ -13,8 +13,9 @@ export function Covered({ isCovered, name, children }: CoveredProps) {
   const box = useRef<View>(null);
   const focused = useRef<HTMLElement>(null);
   const focus = {
-    onFocus({ target }: { target: unknown }) {
-      focused.current = target as HTMLElement;
+    onFocus(event: { target: unknown }) {
+      const target = event.target as HTMLElement;
+      focused.current = target.matches(':focus-visible') ? target : null; // a mouse leaves no frame around what it clicks
     },
     onBlur({ relatedTarget }: { target: unknown; relatedTarget?: unknown }) {
       if (!relatedTarget && !isCovered) focused.current = null;
