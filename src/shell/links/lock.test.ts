@@ -150,7 +150,7 @@ describe('whoever was away for a day finds the app locked', () => {
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
-    await until(() => pages.last().name === 'PINCodePage' && !RootContext.getState().isAppHidden); // busy machines pause, too
+    await until(() => pages.last().name === 'PINCodePage' && !RootContext.getState().isAppHidden);
     expect(pages.last().name).toBe('PINCodePage');
     expect(RootContext.getState().isAppHidden).toBe(false);
     expect(await storage.getIsLocked()).toBe(true);

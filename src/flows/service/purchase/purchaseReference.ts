@@ -42,7 +42,7 @@ async function keepReference(purchase: string, reference?: string, had?: number)
   await storage.set(LocalStorageKeys.lastCharge, charge);
 }
 
-/** Goes on with the reference of the same charge if the app was closed while that ran, and nothing shows yet that it worked. */
+/** Goes on with the reference of a charge during which the app was closed, unless that shows already to have worked. */
 async function recallReference(purchase: string, had?: number) {
   const last = await storage.get(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
