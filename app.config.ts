@@ -1,10 +1,14 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
+  IOSConfig,
   withAndroidManifest,
   withAppDelegate,
   withMainActivity,
   withProjectBuildGradle,
+  withXcodeProject,
 } from 'expo/config-plugins';
 
 // The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
@@ -80,6 +84,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
+          enableSceneSupport: true, // iOS 27 ends apps without it at launch
           useFrameworks: 'static',
           forceStaticLinking: [
             'RNFBApp',
@@ -123,12 +128,30 @@ const config: ExpoConfig = {
 };
 
 /** The template shows a component called "main"; index.ts registers ours under the app's name. */
-const nameRoot = <File extends { modResults: { contents: string } }>(file: File) => {
-  const root = /(getMainComponentName\(\): String = |withModuleName: )"\w+"/;
-  if (!root.test(file.modResults.contents)) throw new Error('The native project no longer names its root component');
-  file.modResults.contents = file.modResults.contents.replace(root, `$1"${config.name}"`);
-  return file;
-};
+const nameRoot =
+  <File extends { modResults: { contents: string } }>(place: RegExp, name: string) =>
+  (file: File) => {
+    if (!place.test(file.modResults.contents)) throw new Error('The native project no longer names its root component');
+    file.modResults.contents = file.modResults.contents.replace(place, name);
+    return file;
+  };
+
+const withRoot = (given: ExpoConfig) =>
+  withAppDelegate(
+    withMainActivity(given, nameRoot(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${given.name}"`)),
+    nameRoot(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${given.name}"`),
+  );
+
+/** iOS hands over the link that starts the app only after the launch, so the link service's kit waits until we listen. */
+const withWaitingLinks = (given: ExpoConfig) =>
+  withXcodeProject(given, (file) => {
+    const { platformProjectRoot, projectName: groupName = '' } = file.modRequest;
+    const filepath = join(groupName, 'branch.json');
+    writeFileSync(join(platformProjectRoot, filepath), JSON.stringify({ deferInitForPluginRuntime: true }));
+    const { addResourceFileToGroup } = IOSConfig.XcodeUtils;
+    file.modResults = addResourceFileToGroup({ filepath, groupName, isBuildFile: true, project: file.modResults });
+    return file;
+  });
 
 /** PayPal's page leads back to the app by a web address that opens it. */
 const withPaymentReturn = (given: ExpoConfig) =>
@@ -188,4 +211,4 @@ const withoutOldLibraries = (given: ExpoConfig) =>
 
 const withManifest = (given: ExpoConfig) => withPushService(withTextReader(withPaymentReturn(given)));
 
-export default withoutOldLibraries(withManifest(withAppDelegate(withMainActivity(config, nameRoot), nameRoot)));
+export default withoutOldLibraries(withManifest(withWaitingLinks(withRoot(config))));

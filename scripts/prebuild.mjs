@@ -10,26 +10,12 @@ import { ensurePackages, Problem, root, run, say, tool } from './tools.mjs';
 /** What the native projects are made of. The rest may change while it is copied. */
 const needed = ['.env', 'app.config.ts', 'assets', 'index.ts', 'modules', 'package.json', 'tsconfig.json'];
 
-/** The template that `expo` brings along belongs to a later version, so it gets that of ours, packed. */
-async function packTemplate(folder) {
-  const template = join(root, 'node_modules', 'expo-template-bare-minimum');
-  const { ok, output } = await run('npm', ['pack', template, '--pack-destination', folder, '--silent']);
-  if (!ok) throw new Problem(`The template could not be packed:\n${output}`);
-  return join(folder, output.trim().split('\n').pop());
-}
-
 /** Generates the native projects of `platform` ("android", "ios" or "all") in the project at `cwd`. */
 export async function prebuild(cwd, platform = 'all') {
-  const packed = mkdtempSync(join(tmpdir(), 'template-'));
-  try {
-    const template = await packTemplate(packed);
-    const args = ['prebuild', '--clean', '--no-install', '--platform', platform, '--template', template];
-    const { ok, output } = await run(tool('expo'), args, { cwd, env: { CI: '1' } });
-    if (!ok) throw new Problem(`The native projects could not be generated:\n${output}`);
-    return output;
-  } finally {
-    rmSync(packed, { recursive: true, force: true });
-  }
+  const args = ['prebuild', '--clean', '--no-install', '--platform', platform];
+  const { ok, output } = await run(tool('expo'), args, { cwd, env: { CI: '1' } });
+  if (!ok) throw new Problem(`The native projects could not be generated:\n${output}`);
+  return output;
 }
 
 /** Does the same in a copy, hands its folder to `look`, and throws it away. */
