@@ -1,18 +1,23 @@
 // Everything that must hold before a change lands: npm test. With names of steps, only those: npm test -- types journeys
+// Other names choose files of the tests or journeys: npm test -- units takeTyped
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
-import { ensurePackages, ensurePreview, root, run, say, tool } from './tools.mjs';
+import { ensurePackages, ensurePreview, Problem, root, run, say, tool } from './tools.mjs';
 
+const steps = ['journeys', 'lint', 'rooms', 'names', 'types', 'units', 'phones', 'prebuild'];
 const chosen = process.argv.slice(2);
-const known = new Set();
+const files = chosen.filter((name) => !steps.includes(name));
+if (files.length && !chosen.includes('units') && !chosen.includes('journeys')) {
+  throw new Problem(`No such step: ${files.join(', ')}. There are ${steps.join(', ')}.`);
+}
+
 const counts = { passed: 0, failed: 0 };
 const failures = [];
 
 /** Does one step and shows what it printed when it fails. `detail` tells steps of the same name apart. */
 async function step(name, detail, work) {
-  known.add(name);
   if (chosen.length && !chosen.includes(name)) return;
   const start = Date.now();
   const { ok, output } = await work().catch(({ message }) => ({ ok: false, output: message }));
@@ -53,7 +58,7 @@ async function compareNames() {
 function testUnits() {
   const file = own('units.json');
   const read = (results) => ({ passed: results.numPassedTests, failed: results.numFailedTests });
-  return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file]);
+  return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file, ...files]);
 }
 
 async function testJourneys() {
@@ -62,7 +67,7 @@ async function testJourneys() {
   const file = own('journeys.json');
   const env = { BROWSER_PATH: browser, PREVIEW: preview, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
   const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
-  const args = ['test', '-c', 'journeys', '--reporter=list,json', '--output', own('journeys')];
+  const args = ['test', '-c', 'journeys', '--reporter=list,json', '--output', own('journeys'), ...files];
   return count(file, read, tool('playwright'), args, env);
 }
 
@@ -86,9 +91,7 @@ async function checkTheRest() {
 await ensurePackages();
 await Promise.all([step('journeys', '', testJourneys), checkTheRest()]);
 
-const unknown = chosen.filter((name) => !known.has(name));
-if (unknown.length) console.log(`No such step: ${unknown.join(', ')}. There are ${[...known].join(', ')}.`);
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
 else rmSync(folder, { recursive: true, force: true });
 console.log(`Tests: ${counts.passed} passed, ${counts.failed} failed`);
-process.exit(failures.length || unknown.length ? 1 : 0);
+process.exit(failures.length ? 1 : 0);
