@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withAppDelegate,
   withMainActivity,
+  withMainApplication,
   withProjectBuildGradle,
   withXcodeProject,
 } from 'expo/config-plugins';
@@ -16,6 +17,7 @@ process.env.EXPO_NO_TELEMETRY ??= '1';
 if (!process.env.SENTRY_AUTH_TOKEN) process.env.SENTRY_DISABLE_AUTO_UPLOAD ??= 'true';
 
 const background = '#FFAA98';
+const notificationIcon = '@drawable/notification_icon'; // modules/phone has it
 const faceIDPermission = 'Face ID unlocks the app for you.';
 const cameraPermission = 'The camera reads the numbers of your SIM and your card, and takes photos of your ID.';
 const microphonePermission = 'Support can listen to messages that you record in the chat.';
@@ -62,9 +64,9 @@ const config: ExpoConfig = {
       appleTeamId,
       associatedDomains: [`applinks:${linkDomain}`],
       entitlements: {
-        'aps-environment': 'production',
-        // Apple grants it to operators; it lets the app install their eSIMs.
-        'com.apple.CommCenter.fine-grained': ['public-cellular-plan'],
+        'aps-environment': 'development', // Xcode names the other one when it signs for the store
+        // It lets the app install eSIMs. Xcode signs nothing that asks for it before Apple has granted it.
+        ...(process.env.APPLE_ESIM_GRANT && { 'com.apple.CommCenter.fine-grained': ['public-cellular-plan'] }),
       },
     }),
     infoPlist: {
@@ -105,7 +107,7 @@ const config: ExpoConfig = {
       },
     ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     '@react-native-firebase/crashlytics',
     // None for the performance service: on Android it would measure all requests, and the app's traces don't need it.
     [
@@ -113,7 +115,14 @@ const config: ExpoConfig = {
       { organization: process.env.SENTRY_ORG ?? 'tarvel', project: process.env.SENTRY_PROJECT ?? 'app' },
     ],
     // Push messages reach the service by the token that the app hands on.
-    ['@braze/expo-plugin', { enableFirebaseCloudMessaging: false, enableBrazeIosPush: false }],
+    [
+      '@braze/expo-plugin',
+      {
+        enableFirebaseCloudMessaging: false,
+        enableBrazeIosPush: false,
+        androidNotificationSmallIcon: notificationIcon,
+      },
+    ],
     [
       '@config-plugins/react-native-branch',
       { apiKey: process.env.BRANCH_KEY ?? 'key_live_placeholder', iosUniversalLinkDomains: [linkDomain] },
@@ -127,19 +136,29 @@ const config: ExpoConfig = {
   ],
 };
 
-/** The template shows a component called "main"; index.ts registers ours under the app's name. */
-const nameRoot =
-  <File extends { modResults: { contents: string } }>(place: RegExp, name: string) =>
+/** Writes into a file of the template, at a place that it must still have. */
+const write =
+  <File extends { modResults: { contents: string } }>(place: RegExp, text: string) =>
   (file: File) => {
-    if (!place.test(file.modResults.contents)) throw new Error('The native project no longer names its root component');
-    file.modResults.contents = file.modResults.contents.replace(place, name);
+    if (!place.test(file.modResults.contents)) throw new Error(`The native project no longer has a place for ${text}`);
+    file.modResults.contents = file.modResults.contents.replace(place, text);
     return file;
   };
 
+/** The template shows a component called "main"; index.ts registers ours under the app's name. */
 const withRoot = (given: ExpoConfig) =>
   withAppDelegate(
-    withMainActivity(given, nameRoot(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${given.name}"`)),
-    nameRoot(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${given.name}"`),
+    withMainActivity(given, write(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${given.name}"`)),
+    write(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${given.name}"`),
+  );
+
+const nightMode = 'androidx.appcompat.app.AppCompatDelegate';
+
+/** On dark phones, Android else draws its bars and message boxes dark around our light pages. */
+const withLightSystem = (given: ExpoConfig) =>
+  withMainApplication(
+    given,
+    write(/(?<=fun onCreate\(\) \{\n)/, `    ${nightMode}.setDefaultNightMode(${nightMode}.MODE_NIGHT_NO)\n`),
   );
 
 /** iOS hands over the link that starts the app only after the launch, so the link service's kit waits until we listen. */
@@ -211,4 +230,4 @@ const withoutOldLibraries = (given: ExpoConfig) =>
 
 const withManifest = (given: ExpoConfig) => withPushService(withTextReader(withPaymentReturn(given)));
 
-export default withoutOldLibraries(withManifest(withWaitingLinks(withRoot(config))));
+export default withoutOldLibraries(withManifest(withWaitingLinks(withLightSystem(withRoot(config)))));

@@ -1,6 +1,6 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
-import { Appearance, AppRegistry } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { AppConfig } from './src/base/AppConfig';
 import * as chat from './src/native/chat';
 import { removeLeftCopies } from './src/native/pdf';
@@ -23,7 +23,6 @@ registerRootComponent(chooseRoot()); // the browser shows it at once
 AppRegistry.registerComponent('Tarvel', () => App); // phones ask for it by this name
 letSpacePress();
 removeLeftCopies();
-Appearance.setColorScheme?.('light'); // Android's message boxes else follow a dark phone; browsers can't be told
 
 const { FRESHCHAT_APP_ID: appId, FRESHCHAT_APP_KEY: appKey, FRESHCHAT_DOMAIN: domain } = AppConfig;
 chat.configure({ appId, appKey, domain });
