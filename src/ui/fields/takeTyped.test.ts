@@ -44,6 +44,9 @@ test.each([
   ['a day of expiry with its whole year', medicareExpiry, '', '1/2/2030', '01/02/30'],
   ['a month of expiry', '%M%M/%Y%Y%Y%Y', '', '2/2030', '02/2030'],
   ['a name with its finer signs', name, '', '  O’Brien–Li', "O'Brien-Li"],
+  ['a name whose letters all stay', name, '', 'Łukasz Zoë', 'Łukasz Zoë'],
+  ['a name with marks that not all forms know', name, '', 'Trần Hōne', 'Tran Hone'],
+  ['a name with other letters', name, '', 'Þór Kjærg', 'Thór Kjaerg'],
   ['a name between two others', name, 'Vera| Li', ' J', 'Vera J Li'],
 ])('takes %s, key by key', (_, mask, held, keys, shown) => {
   expect(type(mask, held, keys)).toBe(shown);
@@ -57,6 +60,7 @@ test.each([
   ['a day over the selected one', birth, '15/05/1990', '2/05/1990', '2/05/1990'],
   ['a date whose month does not exist', birth, '', '02/13/1990', '02/1/1990'],
   ['an expiry without separator', cardExpiry, '', '122030', '12/30'],
+  ['a name whose marks are signs of their own', name, '', 'Đặng Nguyễn'.normalize('NFD'), 'Dang Nguyen'],
   ['a name with blanks around it', name, '', '\u00a0 Siobhán –  Mary', 'Siobhán - Ma'],
 ])('takes %s at once', (_, mask, held, entered, shown) => {
   expect(takeTyped({ mask }, held, entered)).toBe(shown);

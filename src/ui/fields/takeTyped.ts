@@ -27,8 +27,33 @@ function changeOf(text: string, entered: string) {
   };
 }
 
-/** Clipboards and keyboards write some signs of names in a finer way than the masks, and blanks around them. */
-const plain = (typed: string) => typed.replace(/[‘’]/g, "'").replace(/[‐‑–]/g, '-').replace(/\s+/g, ' ').trimStart();
+/** Letters that are no plain one with marks. */
+const spelt: Record<string, string> = {
+  đ: 'd',
+  Đ: 'D',
+  Ð: 'D',
+  ħ: 'h',
+  ı: 'i',
+  æ: 'ae',
+  œ: 'oe',
+  þ: 'th',
+  Þ: 'Th',
+  ŋ: 'ng',
+};
+
+/** Names keep all the letters that masks take. Of others the plain ones stay, as people write them on forms here. */
+const plainLetter = (letter: string) =>
+  maskText('%o', letter) || spelt[letter] || letter.normalize('NFD').replace(/\p{M}/gu, '');
+
+/** Clipboards and keyboards write names in a finer way than the masks, and blanks around them. */
+const plain = (typed: string) =>
+  typed
+    .normalize('NFC')
+    .replace(/\p{L}/gu, plainLetter)
+    .replace(/[‘’]/g, "'")
+    .replace(/[‐‑–]/g, '-')
+    .replace(/\s+/g, ' ')
+    .trimStart();
 
 /** A separator ends a number of a date, which may lack its 0. Where two digits make a year, all four may be written. */
 function completeDate(mask: string, typed: string, added: string) {
