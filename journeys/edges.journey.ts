@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
+import { awayForADay, button, customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
 
-const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -19,9 +18,7 @@ test('a lock without reception waits for it, behind the page that says so', asyn
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
   await context.setOffline(true);
-  await leaveAndReturn(app, () =>
-    app.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()),
-  );
+  await awayForADay(app);
   await app.waitForTimeout(1500); // as long as a return counts as one by a link
   await expect(app.getByText('No network.').last()).toBeVisible();
   expect(await app.evaluate(() => sessionStorage.getItem('isLocked'))).toBe('true');
@@ -103,3 +100,15 @@ for (const { what, open, send, opens } of requests) {
     expect(JSON.stringify([lola.usedCodes, lola.payment])).toBe(before);
   });
 }
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 375, height: 667 } });
+
+  test('a page shows its buttons beside long texts, also when a short wait came before', async ({ start }) => {
+    const app = await start({ signedInAs: 'nina' });
+    await app.getByTestId('activation-checklist').getByText('Verify your email', { exact: true }).click();
+    await expect(button(app, 'Update email address')).toBeInViewport({ ratio: 1 });
+    await press(app, 'Resend');
+    await expect(button(app, 'Ok')).toBeInViewport({ ratio: 1 });
+  });
+});

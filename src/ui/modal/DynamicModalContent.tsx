@@ -31,10 +31,6 @@ export type ModalContent = Omit<DynamicModalConfig, 'forcePop' | 'onClose'> & {
   isFrozen?: boolean;
 };
 
-/** On a small phone the picture gives way, so that the buttons are in view. */
-const picture =
-  AppDimensions.USABLE_HEIGHT < 640 ? { size: 90, room: 100, margin: 10 } : { size: 136, room: 180, margin: 50 };
-
 /** The body of most modal pages. It closes nothing itself. */
 export function DynamicModalContent({
   testID = 'dynamic-modal-content',
@@ -76,13 +72,10 @@ export function DynamicModalContent({
         contentContainerStyle={styles.content}
       >
         <IconFont iconRef="logo" size={38} style={styles.logo} />
-        {image ? (
-          <View style={styles.image}>{image}</View>
-        ) : (
-          <View style={styles.icon}>
-            <ShapedIcon size={picture.size} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />
-          </View>
-        )}
+        <View style={[styles.picture, !image && styles.icon]}>
+          {/* The badge measures its room once; the next text may leave another one. */}
+          {image || <ShapedIcon key={iconRef} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />}
+        </View>
         <View style={styles.text}>
           {title != null && (
             <TextTitle testID={`${testID}-title`} align="center" style={styles.title}>
@@ -144,10 +137,12 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingTop: AppDimensions.NAVBAR_HEIGHT,
   },
-  content: { flexGrow: 1, justifyContent: 'space-between', alignItems: 'center' },
+  content: { flexGrow: 1, alignItems: 'center' },
   logo: { marginTop: 10 },
-  image: { width: '100%', alignItems: 'center', marginVertical: Math.min(picture.margin, 40) },
-  icon: { minHeight: picture.room, marginVertical: picture.margin, alignItems: 'center', justifyContent: 'center' },
+  /** Has the room that texts and buttons leave. */
+  picture: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: 10 },
+  /** It still grows. On a small phone the badge shrinks with it, so that the buttons are in view. */
+  icon: { height: 110 }, // phones ignore a `flexBasis` in what scrolls
   text: { maxWidth: '100%' }, // a long e-mail address breaks into lines
   title: { paddingHorizontal: 10 },
   actions: { marginTop: 10 },
