@@ -22,7 +22,7 @@ async function giveDetails(app: Page, email: string, keptNumber?: string) {
     await fill(app, 'buy-current-number-input', keptNumber);
     await tap(app, 'Next');
   }
-  await fill(app, 'buy-first-name-input', 'Noor ');
+  await fill(app, 'buy-first-name-input', 'Nōor ');
   await tap(app, 'Next');
   await fill(app, 'buy-last-name-input', 'O’Brien');
   await tap(app, 'Next');

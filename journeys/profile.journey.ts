@@ -97,6 +97,7 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   await expect(app.getByTestId('address-streetName')).toBeFocused();
   for (const [field, text] of Object.entries({
     siteName: 'Acme',
+    streetNumber1: '3/45',
     streetName: 'Nowhere',
     localityName: 'Perth',
     postcode: '6000',
@@ -111,7 +112,7 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   await expect(app.getByText('Something went wrong')).toBeVisible();
   sandbox.goRight();
   await done.click();
-  await expect(row('deliveryAddress')).toContainText('Acme Nowhere Lane, Perth WA 6000');
+  await expect(row('deliveryAddress')).toContainText('Acme 3 45 Nowhere Lane, Perth WA 6000');
 });
 
 test('two consents withdrawn right after each other are both withdrawn', async ({ start, sandbox }) => {
