@@ -67,10 +67,11 @@ test('too many sign-ins don’t make a placed order a refused one', async () => 
 
 describe('an order that got no answer in time', () => {
   const { PAYMENT_REQUEST_TIMEOUT } = AppConfig;
-  beforeEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: '1000' })); // how long the app waits for the answer
+  const waitAtMost = (time: number) => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT: String(time) });
   afterEach(() => Object.assign(AppConfig, { PAYMENT_REQUEST_TIMEOUT }));
 
   test('is found once it is carried out, and no other one is paid for', async () => {
+    waitAtMost(3000); // it must be there within a few times that
     const first = await order('late@demo.example');
     sandbox.goWrong(ORDER, 'late', { times: 1 });
     const result = await buy().onboard(first);
@@ -82,6 +83,7 @@ describe('an order that got no answer in time', () => {
   });
 
   test('has failed when it isn’t there long after, however often the customer has asked', async () => {
+    waitAtMost(300);
     const placed = await order('never@demo.example');
     sandbox.goWrong(ORDER, 'refused', { status: 502, times: 1 });
     let result = await buy().onboard(placed);
@@ -90,6 +92,7 @@ describe('an order that got no answer in time', () => {
       await new Promise((resolve) => setTimeout(resolve, 50));
       result = await buy().checkOrder();
     }
+    waitAtMost(3000);
     expect((await buy().onboard(placed)).isOk()).toBe(true);
     expect(accounts('never@demo.example')).toHaveLength(1);
   });
