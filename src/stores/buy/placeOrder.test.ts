@@ -83,7 +83,7 @@ describe('an order that got no answer in time', () => {
   });
 
   test('has failed when it isn’t there long after, however often the customer has asked', async () => {
-    waitAtMost(300);
+    waitAtMost(1000);
     const placed = await order('never@demo.example');
     sandbox.goWrong(ORDER, 'refused', { status: 502, times: 1 });
     let result = await buy().onboard(placed);
@@ -92,7 +92,6 @@ describe('an order that got no answer in time', () => {
       await new Promise((resolve) => setTimeout(resolve, 50));
       result = await buy().checkOrder();
     }
-    waitAtMost(3000);
     expect((await buy().onboard(placed)).isOk()).toBe(true);
     expect(accounts('never@demo.example')).toHaveLength(1);
   });
