@@ -119,3 +119,14 @@ export async function leaveAndReturn(page: Page, between: () => unknown = () => 
   await between();
   await turn('visible');
 }
+
+/** The same, a day later by the app's clock. */
+export async function awayForADay(page: Page) {
+  const turnClock = (hours: number) =>
+    page.evaluate((time) => {
+      const { now } = Date;
+      Date.now = () => now() + time;
+    }, hours * 3600_000);
+  await turnClock(-25);
+  await leaveAndReturn(page, () => turnClock(25));
+}

@@ -32,24 +32,39 @@ test.each([
   expect(await localStorageService.getIsLocked()).toBe(isLocked);
 });
 
-test.each([
-  ['an update of a version that noted no installation', null, 'ada'],
-  ['the same installation', '2026-01-01T00:00:00.000Z', 'ada'],
-  ['a new installation after the app was deleted', '2025-05-05T00:00:00.000Z', null],
-])('what the phone kept, after %s', async (_, noted, token) => {
-  await localStorageService.setHALMAuthToken('ada');
-  await secureStore.write('installedAt', noted ?? '');
-  await localStorageService.clearLeftovers(new Date('2026-01-01'));
-  expect(await localStorageService.getHALMAuthToken()).toBe(token);
-  expect(await secureStore.read('installedAt')).toBe('2026-01-01T00:00:00.000Z');
-});
-
 test('an unreadable store locks the app, is reported, and stops nobody', async () => {
   const read = jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('The store is closed'));
   expect(await localStorageService.getIsLocked()).toBe(true);
   expect(await localStorageService.getHasLoggedIn()).toBe(false);
   expect(reported).toHaveBeenCalledTimes(2);
   read.mockRestore();
+});
+
+test.each([
+  ['an update of a version that noted no installation', null, 'ada'],
+  ['the same installation', '2026-01-01T00:00:00.000Z', 'ada'],
+  ['a new installation after the app was deleted', '2025-05-05T00:00:00.000Z', null],
+])('what the phone kept, after %s', async (_, noted, token) => {
+  await localStorageService.setHALMAuthToken('ada');
+  await localStorageService.localStorageService.set('installedAt', noted ?? '');
+  await localStorageService.clearLeftovers(new Date('2026-01-01'));
+  expect(await localStorageService.getHALMAuthToken()).toBe(token);
+  expect(await secureStore.read('installedAt')).toBe('2026-01-01T00:00:00.000Z');
+});
+
+test('what was written holds until the app is closed, also when the store refuses', async () => {
+  const refuse = (way: keyof typeof secureStore) =>
+    jest.spyOn(secureStore, way).mockRejectedValue(new Error('Refused'));
+  const refusals = [refuse('read'), refuse('write'), refuse('remove')];
+  for (const isLocked of [true, false]) {
+    await localStorageService.setIsLocked(isLocked);
+    expect(await localStorageService.getIsLocked()).toBe(isLocked);
+  }
+  await localStorageService.setHALMAuthToken('ada');
+  expect(await localStorageService.getHALMAuthToken()).toBe('ada');
+  await localStorageService.clearHALMAuthToken();
+  expect(await localStorageService.getHALMAuthToken()).toBeNull();
+  for (const refusal of refusals) refusal.mockRestore();
 });
 
 test('an unreadable choice counts as none, and production builds have no choice', async () => {

@@ -2,12 +2,21 @@ import { Actioner, keyDefs } from '../base/Actioner';
 import { Failure, type Result, Success } from '../models/SDKModels';
 import type { SecureStore } from '../native/secureStore/types';
 
-/** Texts by key in the phone's secure store. */
-export const createSecureStorageClient = (secureStore: SecureStore) => ({
-  getItem: async (key: string) => (await secureStore.read(key)) || null,
-  setItem: (key: string, text: string) => secureStore.write(key, text),
-  removeItem: (key: string) => secureStore.remove(key),
-});
+/** Texts by key in the phone's secure store. Some phones' stores refuse: what this run has written holds all the same. */
+export function createSecureStorageClient(secureStore: SecureStore) {
+  const written = new Map<string, string>();
+  return {
+    getItem: async (key: string) => (written.get(key) ?? (await secureStore.read(key))) || null,
+    setItem(key: string, text: string) {
+      written.set(key, text);
+      return secureStore.write(key, text);
+    },
+    removeItem(key: string) {
+      written.set(key, ''); // which counts as none
+      return secureStore.remove(key);
+    },
+  };
+}
 
 /** There is no entry. That is no fault: the store answered. */
 export class MissingValue extends Error {
