@@ -121,6 +121,7 @@ describe('the login', () => {
     await loginFlow(params);
     expect(pages.last()).toMatchObject({ name: page, params });
     expect(halmAuthCredentialsRef.current !== null).toBe(staysSignedIn);
+    expect(await storage.getIsLocked()).toBe(staysSignedIn);
     expect(ServiceContext.getState().service.isActivationCompleted).toBe(staysSignedIn);
     if (!staysSignedIn) expect(() => sandbox.world.signedIn(token)).toThrow('Not signed in');
   });

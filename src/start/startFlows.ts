@@ -60,6 +60,7 @@ let loginFlows = 0;
 /** To the PIN page, or to the login page; from there to the home page, unless the caller goes on elsewhere. */
 export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: false, transitionContentIn: false }) {
   const isWanted = appStart.untilStartedAgain();
+  if (halmAuthCredentialsRef.current) await storage.setIsLocked(true); // first: who unlocks it meanwhile has done so
   loginFlows += 1;
   const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {
     loginFlows -= 1;
@@ -67,7 +68,7 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   if (!isWanted()) return;
   if (!page) return showFailure();
   appStart.recover();
-  NavigationService.navigate(page, { onLogin, ...params });
+  NavigationService.navigate(page, { onLogin, ...params, timestamp: Date.now() });
   RootContext.getState().setHideApp(false);
 }
 

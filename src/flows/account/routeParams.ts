@@ -33,7 +33,15 @@ type VerificationLink = { tarvelAppCustomData?: string; timestamp?: number };
 declare module '../../base/routeParams' {
   interface OwnRouteParams {
     /** `onLogin` goes on once the customer is signed in or unlocked. */
-    LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
+    LoginPage:
+      | {
+          onLogin?: Done;
+          forceDefaultLoginFlow?: boolean;
+          transitionContentIn?: boolean;
+          /** When the login flow led here. Another one asks for the sensor anew. */
+          timestamp?: number;
+        }
+      | undefined;
     PINCodePage: { onLogin?: Done } | undefined;
     ResetPasswordConfirmationPage: { email?: string } | undefined;
     /** `isInDoubt`: an earlier answer got lost, so the password may be set all the same. */

@@ -3,6 +3,7 @@ import * as biometrics from '../../native/biometrics';
 import type { Sensor } from '../../native/biometrics/types';
 import { platform } from '../../native/device';
 import { checkPermission, requestPermission } from '../../native/permissions';
+import { untilLocked } from '../../start/lock';
 
 /** `message`: what the customer has to do before the sensor can be used. */
 export type SensorRecord = Pick<Sensor, 'available' | 'biometryType'> & { message?: string };
@@ -41,9 +42,11 @@ async function requestBioAuthPermission() {
   return (await requestPermission('faceId').catch(() => null)) === 'granted';
 }
 
+/** A face that was seen before the customer was away for too long counts as "no". */
 async function showBioAuthPrompt() {
   if (!(await hasSensor())) return false;
-  return biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false);
+  const isUnlocked = untilLocked();
+  return (await biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false)) && isUnlocked();
 }
 
 const helper = {

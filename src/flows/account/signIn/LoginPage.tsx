@@ -17,7 +17,7 @@ import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpac
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { HelpButton } from '../../../ui/help/HelpButton';
 import { useLater } from '../../../ui/hooks/useLater';
-import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
@@ -47,6 +47,7 @@ export function LoginPage() {
     onLogin = goHome, // a page that was opened by its name alone goes on as the login flow does
     forceDefaultLoginFlow = false,
     transitionContentIn = false,
+    timestamp,
   } = useRouteParams<'LoginPage'>();
   const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
@@ -62,23 +63,16 @@ export function LoginPage() {
   const canUnlock = async () =>
     (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
-  /** To the home, unless that can't be reached: then the customer can try again. */
-  async function goOn() {
-    setIsBusy(true);
-    await onLogin();
-    setIsBusy(false);
-  }
-
-  async function unlock(): Promise<void> {
+  async function unlock() {
     if (forceDefaultLoginFlow || !(await canUnlock())) return;
     if (await accountPreferences.hasPINCodeEnabled()) return;
     if (!(await accountPreferences.hasBioAuthEnabled()) || !(await canUnlock())) return;
-    const isUnlocked = untilLocked();
     if (!(await showBioAuthPrompt()) || !(await canUnlock())) return;
-    if (!isUnlocked()) return unlock(); // that was before the customer was away for too long once more
-    await goOn();
+    setIsBusy(true);
+    await onLogin();
+    setIsBusy(false); // the home may be out of reach
   }
-  useOnOpen(() => later(unlock, 500));
+  useOnChange(timestamp, () => later(unlock, 500));
 
   useFocusEffect(
     useCallback(() => {

@@ -71,10 +71,9 @@ export function PINCodePage() {
       wasPrompted.current = true;
       await wait(200); // the page is still sliding in
       if (stepNow.current !== 'entering' || !navigation.isFocused()) return;
-      const isUnlocked = untilLocked();
       const isRecognised = await showBioAuthPrompt();
       if (isDone()) return;
-      if (isRecognised && isUnlocked()) return unlock('app.unlock.bioauth');
+      if (isRecognised) return unlock('app.unlock.bioauth');
     }
     field.current?.focus();
   }
