@@ -7,8 +7,6 @@ declare module '../base/routeParams' {
   interface OwnRouteParams {
     IntroPage: undefined;
     HomeModalStack: undefined;
-    /** With `startsAgain` the start follows when the connection is back, else whatever lies beneath. */
-    NoNetworkModalPage: { startsAgain?: boolean } | undefined;
     DynamicModalPage: { config: DynamicModalConfig; hideDismiss?: boolean };
     DynamicListPage: { config: { title: string; text: string; items: string[]; showCloseButton?: boolean } };
     LegalPage: { key: string };

@@ -10,8 +10,7 @@ import { appStart } from './appStart';
 /** Where a start ends that can't load what it needs. Both pages lead back to the start when things are better. */
 export async function showFailure(wasConnectionLost = false) {
   appStart.fail();
-  if (wasConnectionLost || (await isOffline())) NavigationService.navigate('NoNetworkModalPage', { startsAgain: true });
-  else NavigationService.navigate('ErrorModalPage');
+  NavigationService.navigate(wasConnectionLost || (await isOffline()) ? 'NoNetworkModalPage' : 'ErrorModalPage');
   RootContext.getState().setHideApp(false); // only now: the page before it may be the customer's
 }
 

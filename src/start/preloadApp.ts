@@ -1,6 +1,5 @@
 import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
-import { NavigationService } from '../base/NavigationService';
 import { createClient } from '../client/Client';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
@@ -26,7 +25,7 @@ async function start() {
   const isWanted = appStart.untilStartedAgain();
   try {
     await lockIfDue(); // first of all: whoever leaves meanwhile overwrites when they left before
-    if (await isOffline()) return NavigationService.navigate('NoNetworkModalPage');
+    if (await isOffline()) return showFailure(true);
     await storage.clearLeftovers(await getInstallationTime());
     await chooseEnvironment();
     const flow = await decideStartFlow();
