@@ -1,4 +1,4 @@
-import { expect, follow, home, openTab, test } from './journey';
+import { button, expect, follow, home, openTab, test } from './journey';
 
 test('pages open by name, over each other and back; one with secrets waits for a security code', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
@@ -46,6 +46,8 @@ test('the back button closes the help, which leads on to the support chat', asyn
   await expect(app.getByText('tarvel FAQs')).toBeVisible();
   await app.goBack();
   await expect(app.getByText('tarvel FAQs')).toBeHidden();
+  await help.click();
+  await button(app, 'Close').last().dblclick(); // the second tap is not meant for the tab beneath
   await help.click();
   await app.getByText('Chat to us').click();
   await expect(app.getByText('Support chat')).toBeVisible();

@@ -1,11 +1,7 @@
-import type { Page } from '@playwright/test';
-import { button, customerOf, expect, home, leaveAndReturn, openTab, test } from './journey';
+import { awayForADay, button, customerOf, expect, home, leaveAndReturn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
-
-const awayForADay = (page: Page) =>
-  leaveAndReturn(page, () => page.evaluate((time) => sessionStorage.setItem('appStateTstampBG', time), yesterday()));
 
 test('somebody new sees the welcome page', async ({ app }) => {
   await expect(app.getByRole('button', { name: 'Get a tarvel SIM' })).toBeVisible();
@@ -28,6 +24,62 @@ test('after a day away the app asks for the PIN', async ({ start, sandbox }) => 
   await expect(app.getByTestId('pin-code')).toBeVisible();
   await app.getByTestId('pin-code').locator('input').fill(PIN);
   await expect(home(app)).toBeVisible();
+});
+
+test('on a phone whose secure store refuses, the PIN opens the app all the same, and a day away locks it', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await app.evaluate(() => {
+    const refuse = () => {
+      throw new Error('Could not encrypt/decrypt the value');
+    };
+    Object.assign(Storage.prototype, { getItem: refuse, setItem: refuse, removeItem: refuse });
+  });
+  const field = app.getByTestId('pin-code').locator('input');
+  for (let days = 0; days < 2; days += 1) {
+    await awayForADay(app);
+    await field.fill(PIN);
+    await expect(field).toBeHidden();
+    await home(app).click({ trial: true });
+  }
+});
+
+test('the back button on the PIN page leaves the app, and doesn’t lead to the password', async ({ start, sandbox }) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  await expect(app.getByTestId('pin-code').locator('input')).toBeFocused();
+  await app.goBack();
+  await expect(app).toHaveURL('about:blank');
+});
+
+test('each day away asks for the face again, however the last question ended', async ({ start, sandbox }) => {
+  customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await awayForADay(app);
+  await button(app, 'Cancel').click();
+  await awayForADay(app);
+  await button(app, 'Look at the phone').click();
+  await expect(home(app)).toBeVisible();
+});
+
+test('a chat that was asked for just before the customer left doesn’t open over the lock', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Settings');
+  await app.getByText('Help & Support').click();
+  await app.getByText('Chat to us').click();
+  await awayForADay(app);
+  await expect(app.getByTestId('pin-code')).toBeVisible();
+  await app.waitForTimeout(1500);
+  await expect(app.getByText('Support chat')).toBeHidden();
 });
 
 test('after a day away nothing of the customer shows, and no support chat, until the PIN is there', async ({
@@ -130,6 +182,23 @@ test('a lost connection covers the app until it is back', async ({ start, page, 
   await context.setOffline(false);
   await expect(page.getByText('No network.')).toBeHidden();
   await expect(home(app)).toBeVisible();
+});
+
+test('a connection that comes and goes doesn’t open a locked app', async ({ start, sandbox, context }) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await context.setOffline(true);
+  await awayForADay(app);
+  await expect(app.getByText('No network.').last()).toBeVisible();
+  sandbox.goWrong('GET account/preferences');
+  await context.setOffline(false);
+  await expect(app.getByText('Oh dear...')).toBeVisible();
+  await context.setOffline(true);
+  await expect(app.getByText('Oh dear...')).toBeHidden();
+  sandbox.goRight();
+  await context.setOffline(false);
+  await expect(app.getByTestId('pin-code')).toBeVisible();
 });
 
 test('a start that loses its connection goes on when it is back', async ({ start, sandbox, context }) => {

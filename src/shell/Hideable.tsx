@@ -2,16 +2,18 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useRootContext } from '../client/RootContext';
 import { Covered } from '../native/covered';
+import { useFreshContext } from '../stores/chat/FreshContext';
 import { useNoWayBack } from '../ui/hooks/useNoWayBack';
 import { transitionSpec } from '../ui/motion/transitionSpec';
 import { fromType } from '../ui/theme/Themes';
 import { NoNetworkView } from './pages/NoNetworkView';
 import { WaitingView } from './pages/WaitingView';
 
-/** Keeps all pages out of sight and reach while a lock is due. */
+/** Keeps all pages out of sight and reach while a lock is due, and out of reach beneath the help. */
 export function Hideable({ children }: { children: ReactNode }) {
   const isHidden = useRootContext((root) => root.isAppHidden);
   const isConnected = useRootContext((root) => root.isConnected);
+  const isHelpOpen = useFreshContext((chat) => chat.showChatModal);
   const [isSettled, setIsSettled] = useState(true);
   useNoWayBack(isHidden);
   useEffect(() => {
@@ -26,7 +28,7 @@ export function Hideable({ children }: { children: ReactNode }) {
   return (
     <>
       <View aria-hidden={isHidden} style={styles.pages}>
-        <Covered isCovered={isHidden}>{children}</Covered>
+        <Covered isCovered={isHidden || isHelpOpen}>{children}</Covered>
       </View>
       {(isHidden || !isSettled) && (
         <View testID="app-cover" style={styles.cover}>
