@@ -1,4 +1,4 @@
-import { customerOf, expect, hasCode, openSetting, openTab, test } from './journey';
+import { button, customerOf, expect, hasCode, openTab, test } from './journey';
 
 test('buttons that can’t go on lead to the first field that is missing something', async ({ app }) => {
   await app.getByRole('button', { name: 'Log in' }).click();
@@ -56,10 +56,13 @@ test('a number is corrected where the cursor stands, also when the field was ful
 test('a page that closes gives the focus back to the row that opened it', async ({ start, sandbox }) => {
   hasCode(customerOf(sandbox, 'ada'));
   const app = await start({ signedInAs: 'ada' });
-  await openSetting(app, 'Profile');
-  const row = app.getByTestId('profile-email');
+  await openTab(app, 'Settings');
+  const [profile, email] = [button(app, 'Profile'), app.getByTestId('profile-email')];
   await app.keyboard.press('Tab'); // a mouse has no use for the focus
-  await row.press('Enter');
+  await profile.press('Enter');
+  await email.press('Enter');
   await app.getByLabel('Email address', { exact: true }).press('Escape');
-  await expect(row).toBeFocused();
+  await expect(email).toBeFocused();
+  await button(app, 'Back').press('Enter');
+  await expect(profile).toBeFocused();
 });

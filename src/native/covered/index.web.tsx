@@ -34,7 +34,8 @@ export function Covered({ isCovered, name, children }: CoveredProps) {
     return () => page.removeEventListener('click', ignoreSecond, true);
   }, [isCovered]);
   useEffect(() => {
-    const hasFocus = document.activeElement?.matches('body, [inert] *') === false;
+    // What is hidden from screen readers, such as a header's arrow that slides away, loses the focus soon.
+    const hasFocus = document.activeElement?.matches('body, [inert] *, [aria-hidden=true] *') === false;
     if (!isCovered && !hasFocus) focused.current?.focus({ preventScroll: true });
   }, [isCovered]);
   return (
