@@ -101,6 +101,13 @@ test('nothing takes away the eSIM that the number has moved to', async ({ start,
   await expect(row(app, 'Set up your eSIM')).toBeVisible();
   expect(ada.order.sim).toMatchObject({ iccid, esimReplacementStatus: 'setup_with_removal' });
 
+  await openTab(app, 'Settings');
+  await tap(app, 'Replace or swap your SIM');
+  await expect(app.getByText('I need a replacement eSIM')).toBeVisible();
+  await expect(app.getByText('Swap my eSIM for a physical SIM')).toBeHidden();
+  await tap(app, 'Close');
+  await openTab(app, 'Home');
+
   sandbox.goWrong('DELETE order/esim', 'refused', { times: 1 });
   await installESIM(app);
   await expect(app.getByTestId('swap-checklist')).toBeHidden(); // the home asks once more for the end of the swap

@@ -9,6 +9,7 @@ import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
+import { linkStep } from './swapRules';
 
 /** Why the customer needs another SIM, which decides its kind. */
 export function ReasonReplacementSIMPage() {
@@ -22,7 +23,9 @@ export function ReasonReplacementSIMPage() {
   );
   const canBePosted = order.canOrderPhysicalSim(planState, simOrderedTstamp, hasActiveIntlRoamingBooster);
   const reasons = (AppTexts.RRSP_Options[service.simType] ?? []).filter(
-    ({ key }) => key !== 'replace_physical' || canBePosted,
+    ({ key, type }) =>
+      (key !== 'replace_physical' || canBePosted) &&
+      linkStep({ journey: type, order, service, canChangeOrder: false }) !== 'refuse',
   );
 
   return (

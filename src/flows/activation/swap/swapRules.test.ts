@@ -26,7 +26,7 @@ test.each([
   ['esim_esim', orderOf(ESIM), onESIM, 'new eSIM'],
   ['esim_esim', swap, onESIM, 'new eSIM'],
   ['esim_esim', swap, between, 'go on'],
-  ['esim_physical', swap, between, 'go on'],
+  ['esim_physical', swap, between, 'refuse'],
   ['physical_esim', swap, between, 'go on'],
   ['physical_esim', card, onCard, 'new eSIM'],
   ['physical_esim', orderOf(ESIM), onESIM, 'refuse'],

@@ -47,7 +47,7 @@ export function linkStep({ journey, order, service, canChangeOrder }: Asked): Li
   if (journey === ESIM2PLASTIC_CHANGEMIND) return canChangeOrder ? 'physical SIM' : 'refuse';
   const { from, to } = journeys[journey];
   // The number is on an eSIM that no phone has yet. Any other order would take that away.
-  if (service.isActive && !service.isActivationCompleted) return 'go on';
+  if (to === ESIM && service.isActive && !service.isActivationCompleted) return 'go on';
   if (to === ESIM && order.isSwappingESIM && !canCancelSwap(order, service)) return 'go on';
   if (!service.isActivationCompleted || service.simType !== from) return 'refuse';
   return to === ESIM ? 'new eSIM' : 'physical SIM';
