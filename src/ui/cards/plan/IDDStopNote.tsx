@@ -6,10 +6,12 @@ import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { CardTextItem } from '../CardTextItem';
 
-/** From when the customer pays less, without the calls abroad, as far as that is known. */
+/** From when the customer pays less without the calls abroad, unless a pause or credit makes the next payment another. */
 export function IDDStopNote() {
   const date = useServiceContext(nextRenewal);
-  const price = useServiceContext((service) => (service.hasNextRechargeAmount ? service.nextRechargeAmount : null));
+  const price = useServiceContext(({ planState, service, hasNextRechargeAmount, nextRechargeAmount }) =>
+    planState === 'ACTIVE' && !service.hasWalletBalance && hasNextRechargeAmount ? nextRechargeAmount : null,
+  );
   if (!date || price === null) return <CardTextItem text="You’ve removed International calls & text" />;
   const values = { date: formatDate(date.toLocal(), 'dd MMMM'), price: getFormattedAmount(price) };
   return <CardTextItem text={fillText(AppTexts.TSeP_IDDSuspended, values)} />;
