@@ -71,8 +71,11 @@ test('a subscription pauses, goes on, is cancelled, lapses, and starts again wit
     await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
     await tap(app, 'Dismiss');
     await tap(app, 'Cancel my service');
+    sandbox.goWrong('GET service/products');
     await tap(app, 'Yes, cancel my service');
     await expect.poll(() => customerOf(sandbox, 'ada').schedule!.isEnabled).toBe(false);
+    await expect(app.getByTestId('phone-service')).toContainText('Something went wrong.');
+    sandbox.goRight();
     await happen(sandbox, 'ada', 'End the month');
   });
   expect(paid).toEqual([]);

@@ -3,6 +3,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardTodoItem } from '../../../ui/cards/CardTodoItem';
+import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { CardSwitchItem } from '../../../ui/fields/CardSwitchItem';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
@@ -26,6 +27,7 @@ function CallerId() {
 /** The settings of the mobile line. */
 export function PhoneServicePage() {
   const navigation = useAppNavigation();
+  const planLoad = useServiceContext((store) => store.planLoad);
   useOnOpen(() => {
     const { syncNetworkState, getNetworkState } = ServiceContext.getState();
     void syncNetworkState();
@@ -57,6 +59,7 @@ export function PhoneServicePage() {
           ({ label, page, isShown }) =>
             isShown && <CardTodoItem key={page} label={label} isActive onPress={() => navigation.navigate(page)} />,
         )}
+        {planLoad === 'failed' && <LoadFailure />}
       </Card>
     </ScrollLayout>
   );
