@@ -84,14 +84,15 @@ const goesOn = '07LP|08B|08A|09B|09A';
 const isNew = '08LP|09B|09A';
 
 test.each([
-  ['the same', 'data 20', 1, 1, 0, goesOn],
-  ['the same, as its data shows already', 'data 20', 1, 1, 10, isNew],
-  ['the same after some minutes', 'data 20', 1, 4, 0, isNew],
-  ['the same of somebody else', 'data 20', 2, 1, 0, isNew],
-  ['another', 'idd 10', 1, 1, 0, isNew],
+  ['the same', 'data 20', 1, 1, 5, goesOn],
+  ['the same, as its data shows already', 'data 20', 1, 1, 15, isNew],
+  ['the same with less data left', 'data 20', 1, 1, 4, goesOn],
+  ['the same after some minutes', 'data 20', 1, 4, 5, isNew],
+  ['the same of somebody else', 'data 20', 2, 1, 5, isNew],
+  ['another', 'idd 10', 1, 1, 5, isNew],
 ])('whoever closes the app during a charge and then makes %s', async (_, purchase, serviceId, minutes, has, steps) => {
   ServiceContext.setState({ service: serviceOf(1) });
-  await charge('data 20');
+  await charge('data 20', 5);
 
   ServiceContext.getState().resetState();
   ServiceContext.setState({ service: serviceOf(serviceId) });

@@ -43,10 +43,10 @@ async function keepReference(purchase: string, reference?: string, had?: number)
 }
 
 /** Goes on with the reference of a charge during which the app was closed, unless that shows already to have worked. */
-async function recallReference(purchase: string, had?: number) {
+async function recallReference(purchase: string, had = 0) {
   const last = await storage.get(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
-  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id || last.had !== had)
+  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id || had > last.had)
     return;
   if (Date.now() - last.time > KEPT_FOR) return;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
