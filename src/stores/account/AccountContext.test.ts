@@ -42,6 +42,19 @@ it.each([
   expect((await store().changeMarketingChannel('email', false)).getFailure()?.message).toEqual(message);
 });
 
+it('gives no consent again that was withdrawn elsewhere before it ever showed', async () => {
+  sandbox.customer('ada').marketing = consents(false, false, false);
+  sandbox.world.switches.consentTime = 100_000; // the sandbox never gets to it
+  await store().changeMarketingChannel('email', true);
+  const now = Date.now() + 61_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+  sandbox.world.switches.consentTime = 0;
+  await store().changeMarketingChannel('sms', true);
+  clock.mockRestore();
+  expect(sandbox.customer('ada').marketing).toEqual(consents(false, false, true));
+  expect(store().marketingPreferences).toEqual(consents(false, false, true));
+});
+
 it('keeps a withdrawn consent withdrawn while the back end still shows the old one', async () => {
   sandbox.world.switches.consentTime = 150;
   await store().changeMarketingChannel('email', false);

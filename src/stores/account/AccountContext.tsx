@@ -16,6 +16,7 @@ const initial = {
 const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one, but it counts when the newer request fails. */
 const accountReads = notOvertaken();
+const SHOWN_WITHIN = 60_000;
 type Channel = keyof MarketingPreferences;
 type Consent = MarketingPreferences[Channel];
 type ConsentOutcome = Promise<Result<true, ErrorResponse | undefined>>;
@@ -43,15 +44,18 @@ const store = makeStore({
 
     /**
      * Consents that the back end has taken, but doesn't show yet: it needs some seconds for that. Until a read shows
-     * them, they count more than what is read, and go along with every later write.
+     * them, they count more than what is read, and go along with every later write. One that doesn't show in time was
+     * changed again elsewhere.
      */
     let unconfirmed: Partial<MarketingPreferences> = {};
+    let lastTaken = 0;
     let lastWrite: Promise<unknown> = Promise.resolve();
     const reads = notOvertaken();
 
     async function getMarketingPreferences() {
       const isSame = customer.begin();
       const isCurrent = reads.start();
+      if (Date.now() - lastTaken > SHOWN_WITHIN) unconfirmed = {};
       const awaited = Object.entries(unconfirmed) as [Channel, Consent][];
       const result = await currentClient().getMarketingPreferences();
       if (!isSame() || !result.isOk()) return result;
@@ -79,6 +83,7 @@ const store = makeStore({
       );
       if (!isSame() || !result.isOk()) return result;
       unconfirmed[channel] = consent;
+      lastTaken = Date.now();
       set({ marketingPreferences });
       return result;
     }
