@@ -64,7 +64,7 @@ export function ReferFriendPage() {
             .filter(({ text }) => price || !hasPrice(text)) // never with a gap for the amount
             .map(({ iconRef, text }, i) => (
               <View key={i} style={styles.item}>
-                <IconFont iconRef={iconRef} size={36} />
+                <IconFont iconRef={iconRef} size={36} style={styles.icon} />
                 <View style={styles.text}>{parse(text, { from: PRICE, to: price ?? '' })}</View>
               </View>
             ))}
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   balance: { backgroundColor: Colors.GREY_LIGHT },
   items: { width: '100%', paddingTop: 18, paddingHorizontal: 22 },
   item: { flexDirection: 'row', gap: 12 },
+  icon: { marginBottom: 12 }, // rich text ends with a gap
   text: { flex: 1, paddingTop: 8 },
   referral: { width: '100%', paddingHorizontal: 22, paddingBottom: 10 },
   label: { ...TextStyles.small },
