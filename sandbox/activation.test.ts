@@ -241,7 +241,6 @@ test('the test-support service reads codes and moves activations on', async () =
   await help('POST complete-activation', { msisdn: sandbox.customer('aki').service!.msisdn });
   expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
 
-  // Demo customers were never sent the e-mail.
   const { token: verifyToken } = await help('GET verify-email-token?email=nina@demo.example');
   expect((await ask('POST auth/verify-email', { verifyToken })).status).toBe(200);
 });

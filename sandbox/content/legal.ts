@@ -61,6 +61,6 @@ The credit is used up by your next renewals. It can't be paid out.`,
   ],
   speed: [
     'Data speed',
-    `Each plan has a fast allowance. When it is used up you stay online at up to 2 Mbps: enough for music, maps and messages.`,
+    `Each plan has a fast allowance. When it is used up you stay online at up to 1.5Mbps: enough for music, maps and messages.`,
   ],
 };

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import type { StatusCode } from 'hono/utils/http-status';
 import { finishActivation, portEvent } from '../world/changes';
-import { sendVerification } from '../world/messages';
 import { isPortingTime } from '../world/portingHours';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
@@ -28,10 +27,8 @@ export function helper(world: World) {
   app.get('/verify-email-token', (c) => {
     const email = c.req.query('email');
     const page = 'ActivateEmailVerifiedPage';
-    const find = () => world.outbox.find(({ to, link }) => to === email && link?.tarvel_app_screen_name === page);
-    const customer = world.findByEmail(email);
-    if (customer && !find()) sendVerification(world, customer); // demo customers begin without the e-mail
-    return c.json({ data: { token: find()?.link?.tarvel_app_custom_data } });
+    const sent = world.outbox.find(({ to, link }) => to === email && link?.tarvel_app_screen_name === page);
+    return c.json({ data: { token: sent?.link?.tarvel_app_custom_data } });
   });
   app.post('/update-port-status', async (c) => {
     const { msisdn, event } = await c.req.json();

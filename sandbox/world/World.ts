@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { PaymentMethodRecord } from '../../src/models/PaymentMethod';
 import type { Customer } from './Customer';
 import { demoCustomers } from './demoCustomers';
+import { sendVerification } from './messages';
 import type { Mishap } from './mishaps';
 import { Refusal } from './Refusal';
 
@@ -74,6 +75,8 @@ export class World {
   /** `startSwitches` hold again after a reset. */
   constructor(readonly startSwitches: Partial<Switches> = {}) {
     this.switches = { ...initialSwitches, ...startSwitches };
+    for (const customer of this.customers)
+      if (!customer.account.account.isEmailVerified) sendVerification(this, customer);
   }
 
   /** Each text of the gateway can be charged once; that of the demo PayPal account always. */
