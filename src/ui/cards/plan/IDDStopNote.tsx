@@ -6,7 +6,7 @@ import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { CardTextItem } from '../CardTextItem';
 
-/** From when the customer pays less without the calls abroad, unless a pause or credit makes the next payment another. */
+/** From when the customer pays less without the calls abroad, unless a pause or credit changes the next payment. */
 export function IDDStopNote() {
   const date = useServiceContext(nextRenewal);
   const price = useServiceContext(({ planState, service, hasNextRechargeAmount, nextRechargeAmount }) =>
