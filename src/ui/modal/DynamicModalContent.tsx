@@ -72,9 +72,11 @@ export function DynamicModalContent({
         contentContainerStyle={styles.content}
       >
         <IconFont iconRef="logo" size={38} style={styles.logo} />
-        <View style={[styles.picture, !image && styles.icon]}>
+        <View style={[styles.picture, !image && styles.shrinking]}>
           {/* The badge measures its room once; the next text may leave another one. */}
-          {image || <ShapedIcon key={iconRef} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />}
+          {image || (
+            <ShapedIcon key={iconRef} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} style={styles.badge} />
+          )}
         </View>
         <View style={styles.text}>
           {title != null && (
@@ -139,10 +141,10 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1, alignItems: 'center' },
   logo: { marginTop: 10 },
-  /** Has the room that texts and buttons leave. */
-  picture: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: 10 },
-  /** It still grows. On a small phone the badge shrinks with it, so that the buttons are in view. */
-  icon: { height: 110 }, // phones ignore a `flexBasis` in what scrolls
+  /** Has the room that texts and buttons leave. On a small phone the badge gives way, so that the buttons are in view. */
+  picture: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  shrinking: { height: 0 }, // it grows from there; phones ignore a `flexBasis` in what scrolls
+  badge: { marginVertical: 4 },
   text: { maxWidth: '100%' }, // a long e-mail address breaks into lines
   title: { paddingHorizontal: 10 },
   actions: { marginTop: 10 },

@@ -13,7 +13,6 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
-import { ShapedIcon } from '../../../ui/icons/ShapedIcon';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -75,7 +74,7 @@ export function ActivateStartSwitchPage() {
   const msisdn = FormatMobile(order.portingDetails?.msisdn);
   return (
     <ModalPage
-      image={<ShapedIcon iconRef="rocket" size={90} theme="pink" />} // smaller than usual, since there is much to read
+      iconRef="rocket"
       title={mnp_hours ? AppTexts.ASSP_Title_Inside : AppTexts.ASSP_Title_Outside}
       subtitle={fillText(mnp_hours ? AppTexts.ASSP_Body_Inside : AppTexts.ASSP_Body_Outside, { msisdn })}
       extra={<PortingTerms />}
