@@ -75,8 +75,8 @@ export class World {
   /** `startSwitches` hold again after a reset. */
   constructor(readonly startSwitches: Partial<Switches> = {}) {
     this.switches = { ...initialSwitches, ...startSwitches };
-    for (const customer of this.customers)
-      if (!customer.account.account.isEmailVerified) sendVerification(this, customer);
+    const unverified = this.customers.filter(({ account }) => !account.account.isEmailVerified);
+    for (const customer of unverified.reverse()) sendVerification(this, customer); // the newest message stands first
   }
 
   /** Each text of the gateway can be charged once; that of the demo PayPal account always. */
