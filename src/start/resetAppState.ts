@@ -4,6 +4,7 @@ import { AccountContext } from '../stores/account/AccountContext';
 import { ActivateContext } from '../stores/activate/ActivateContext';
 import { BuyContext } from '../stores/buy/BuyContext';
 import { FreshContext } from '../stores/chat/FreshContext';
+import { customer } from '../stores/customer';
 import { DashboardContext } from '../stores/dashboard/DashboardContext';
 import { GreenIdContext } from '../stores/greenId/GreenIdContext';
 import { OrderContext } from '../stores/order/OrderContext';
@@ -26,5 +27,6 @@ const stores = [
 export async function resetAppState({ keepsSignIn = false } = {}) {
   Actioner.trigger(keyDefs.APP_RESET);
   if (!keepsSignIn) await clearAppAuthentication();
+  customer.reset();
   for (const store of stores) store.getState().resetState();
 }

@@ -7,6 +7,7 @@ import { Address } from '../models/SDKModels';
 import { AccountContext } from './account/AccountContext';
 import { ActivateContext } from './activate/ActivateContext';
 import { BuyContext } from './buy/BuyContext';
+import { customer } from './customer';
 import { DashboardContext } from './dashboard/DashboardContext';
 import { GreenIdContext } from './greenId/GreenIdContext';
 import { OrderContext } from './order/OrderContext';
@@ -24,6 +25,7 @@ const stores = {
   ServiceContext,
 };
 const resetAll = () => {
+  customer.reset();
   for (const store of Object.values(stores)) store.getState().resetState();
 };
 afterEach(resetAll);

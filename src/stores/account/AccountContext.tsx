@@ -4,7 +4,7 @@ import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
 import { settled } from '../../client/fateOf';
 import { Account, type ErrorResponse, Failure, type Result } from '../../models/SDKModels';
-import { ofSameCustomer } from '../ofSameCustomer';
+import { customer } from '../customer';
 import { ServiceContext } from '../service/ServiceContext';
 
 const off = { isEnabled: false };
@@ -13,7 +13,6 @@ const initial = {
   marketingPreferences: { email: off, push: off, sms: off } as MarketingPreferences,
   isHydrated: false,
 };
-const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one, but it counts when the newer request fails. */
 const accountReads = notOvertaken();
 const SHOWN_WITHIN = 60_000;
@@ -115,7 +114,6 @@ const store = makeStore({
       },
 
       resetState() {
-        customer.reset();
         unconfirmed = {};
         lastWrite = Promise.resolve(); // nobody waits for the customer before
         set(initial);

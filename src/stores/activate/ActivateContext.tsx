@@ -6,7 +6,6 @@ import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
 import { oneAtATime } from '../../base/oneAtATime';
 import type { AppNavigation } from '../../base/routeParams';
-import { untilReset } from '../../base/untilReset';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
 import { isAnswerLost, saysNothing } from '../../client/failureKinds';
@@ -27,6 +26,7 @@ import { AccountContext } from '../account/AccountContext';
 import { AnalyticsContext } from '../analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../analytics/forms';
 import { timeToComplete } from '../analytics/timeToComplete';
+import { customer } from '../customer';
 import { activationInDoubt } from '../inDoubt';
 import { OrderContext } from '../order/OrderContext';
 import { readService } from '../service/readService';
@@ -44,7 +44,6 @@ const initial = {
   portingConfig: PortingConfig.ConstructEmpty(),
   previousProvider: null as PreviousProvider | null,
 };
-const customer = untilReset();
 
 /** What the snapshot was last made of. */
 let seen: unknown[] = [];
@@ -223,7 +222,6 @@ const store = makeStore({
       },
 
       resetState() {
-        customer.reset();
         seen = [];
         set(initial);
       },

@@ -1,7 +1,6 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { makeStore } from '../../base/makeStore';
-import { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import {
   type Campaign,
@@ -14,6 +13,7 @@ import {
   Success,
   WelcomeCarouselSlide,
 } from '../../models/SDKModels';
+import { customer } from '../customer';
 import { keepUpToDate } from './automaticUpdates';
 import { createCatalogue, lasting, noCatalogue } from './catalogue';
 import { deliveryFor, deriveFromOrder, isChosen } from './derive';
@@ -38,15 +38,13 @@ const noOrder = {
   welcomeCarouselSlides: WelcomeCarouselSlide.Defaults,
 };
 
-const customer = untilReset();
-
 const store = makeStore({
   name: 'BuyContext',
   property: 'buyContext',
   initial: { ...noOrder, ...lasting },
   operations(set, get) {
     const updateOrder = (patch: OrderPatch) => set({ onboardingDetails: get().onboardingDetails.update(patch) });
-    const { loadCatalogue, loadRetailPromos } = createCatalogue(set, get, customer);
+    const { loadCatalogue, loadRetailPromos } = createCatalogue(set, get);
     const { fetchPlanSummary, refreshPlanSummary, dropPrice } = createPrice(set, get);
     const { onboard, checkOrder, forgetOrder } = createOrderPlacing(set, get);
 
@@ -202,7 +200,6 @@ const store = makeStore({
       },
 
       resetState() {
-        customer.reset();
         dropPrice();
         forgetOrder();
         set(noOrder);

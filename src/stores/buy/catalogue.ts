@@ -1,10 +1,10 @@
 import { AppConfig } from '../../base/AppConfig';
-import type { untilReset } from '../../base/untilReset';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { detectIsEsimSupported } from '../../client/esim';
 import { type DeliveryProduct, type Product, ProductGrouper } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
+import { customer } from '../customer';
 import type { RetailPromo, RetailPromoText } from './derive';
 
 export const noCatalogue = {
@@ -29,11 +29,7 @@ function retailPromoOf(fields: any): RetailPromo {
 }
 
 /** What is on sale, as part of the buy store. */
-export const createCatalogue = (
-  set: (part: Partial<Held>) => void,
-  get: () => Held,
-  customer: ReturnType<typeof untilReset>,
-) => ({
+export const createCatalogue = (set: (part: Partial<Held>) => void, get: () => Held) => ({
   /** Loads what is on sale. Null, with nothing changed, when that can't be had. */
   async loadCatalogue() {
     const isSame = customer.begin();

@@ -1,6 +1,7 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, Success } from '../../models/SDKModels';
+import { customer } from '../customer';
 import { FreshChatPageHistory } from './FreshChatPageHistory';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, FreshContext } from './FreshContext';
 
@@ -72,6 +73,7 @@ it('opens no screen that was on its way when the lock closed the chat', async ()
 
 it('does not name a customer who has left meanwhile', async () => {
   const identification = chat().setUserWithIdToken();
+  customer.reset();
   chat().resetState();
   await identification;
   expect(sent('user')).toBe(0);

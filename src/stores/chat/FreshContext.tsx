@@ -6,6 +6,7 @@ import { currentClient } from '../../client/currentClient';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as chat from '../../native/chat';
 import * as errorReporter from '../../native/errorReporter';
+import { customer } from '../customer';
 import { FreshChatPageHistory } from './FreshChatPageHistory';
 
 export const CHAT_LOADING = 0;
@@ -20,7 +21,6 @@ const OPENS_AFTER = 400;
 
 export type FaqFilter = { tags: string[]; title: string; type: string };
 
-const customer = untilReset();
 /** What is on its way to the chat service's screens opens none once they were closed. */
 const screens = untilReset();
 
@@ -119,7 +119,6 @@ const store = makeStore({
       hideChatModal: () => set({ showChatModal: false }),
 
       resetState() {
-        customer.reset();
         FreshChatPageHistory.pages = [];
         set({ unreadCount: 0, tokenStatus: TOKEN_NOT_SET, isLoading: false });
         chat.resetUser();

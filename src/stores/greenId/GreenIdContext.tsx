@@ -14,7 +14,7 @@ import {
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
-import { ofSameCustomer } from '../ofSameCustomer';
+import { keptUntilReset } from '../keptUntilReset';
 import { documentsInTurn } from './documentsInTurn';
 import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
 import { inputFields } from './inputFields';
@@ -34,7 +34,7 @@ const groups: Record<FormName, GreenIdFieldGroupEnum> = {
 };
 
 /** Registrations and saves change what the questions before them still answer. */
-const check = ofSameCustomer();
+const check = keptUntilReset();
 
 const documents = documentsInTurn();
 

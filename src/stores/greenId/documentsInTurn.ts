@@ -1,6 +1,6 @@
-import { untilReset } from '../../base/untilReset';
 import { isAnswerLost } from '../../client/failureKinds';
 import type { GreenId, Result } from '../../models/SDKModels';
+import { customer } from '../customer';
 
 type Reply = Promise<Result<GreenId>>;
 
@@ -17,7 +17,6 @@ type Sending = {
  * answer that is still to come. Another document waits for it: a verified customer needs no other.
  */
 export function documentsInTurn() {
-  const customer = untilReset();
   let last: { content: string; reply: Reply } | null = null;
   /** The last document, when it got no answer, and the attempts that were left before it. */
   let unanswered: { content: string; attempts: number } | null = null;
@@ -57,7 +56,6 @@ export function documentsInTurn() {
       return mine.reply;
     },
     reset() {
-      customer.reset();
       last = null;
       unanswered = null;
     },

@@ -15,7 +15,7 @@ import { detectIsEsimSupported } from '../../client/esim';
 import { settled } from '../../client/fateOf';
 import { ErrorResponse, Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
 import { accountPreferences } from '../account/accountStorageService';
-import { ofSameCustomer } from '../ofSameCustomer';
+import { customer } from '../customer';
 import { ServiceContext } from '../service/ServiceContext';
 
 type SimRecord = SimCardDetails['responseData'];
@@ -23,7 +23,6 @@ type SimRecord = SimCardDetails['responseData'];
 export type Asking = { client: Client; isSame(): boolean };
 
 const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
-const customer = ofSameCustomer();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const requests = newestOnly();
 
@@ -130,7 +129,6 @@ const store = makeStore({
       },
 
       resetState() {
-        customer.reset();
         set(noOrder);
       },
     };

@@ -20,7 +20,7 @@ import {
   Success,
 } from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
-import { ofSameCustomer } from '../ofSameCustomer';
+import { keptUntilReset } from '../keptUntilReset';
 import { deriveFromRecords } from './derive';
 import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
 
@@ -37,7 +37,7 @@ export type SimCardPageCallbacks = {
 
 const appStart = DateTime.now();
 /** What was asked for another customer counts for nothing, nor what was asked before a change. */
-const customer = ofSameCustomer();
+const answers = keptUntilReset();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const reads = {
   service: notOvertaken(),
@@ -101,7 +101,7 @@ const store = makeStore({
       keep: (value: Value) => Partial<Held>,
       isCurrent = () => true,
     ) =>
-      customer.load(request, (value) => {
+      answers.load(request, (value) => {
         if (isCurrent()) set(keep(value));
       });
 
@@ -117,7 +117,7 @@ const store = makeStore({
       keep: (value: Value) => Partial<Held>,
       isCurrent = reads[name].start(),
     ) {
-      const isSame = customer.begin();
+      const isSame = answers.begin();
       markMissing('loading', name);
       const result = await load(request, (value) => ({ ...keep(value), [name]: 'loaded' }), isCurrent);
       if (isSame() && !result.isOk()) markMissing('failed', name);
@@ -161,7 +161,7 @@ const store = makeStore({
     };
     /** An old reply must not bring the "your service is active" card back after the customer has seen it. */
     const getHasCompletedActivationFlow = async () => {
-      const isSame = customer.begin();
+      const isSame = answers.begin();
       const result = await load(currentClient().getHasCompletedActivationFlow(), (hasCompleted) => ({
         isActivationFlowKnown: true,
         ...(hasCompleted && { hasCompletedActivationFlow: true }),
@@ -171,7 +171,7 @@ const store = makeStore({
 
     async function getReferralValue({ referralCode, simChannel }: Service) {
       if (!referralCode) return set({ referralCodeValue: '' });
-      const isSame = customer.begin();
+      const isSame = answers.begin();
       const result = await currentClient().verifyPromoCode(referralCode, 'BUY', simChannel);
       if (!isSame()) return;
       if (result.isOk()) set({ referralCodeValue: result.getSuccess().amount });
@@ -182,7 +182,7 @@ const store = makeStore({
 
     /** Reads all about the service, whose record comes first. Gives that, or why it can't be read, and its plan. */
     async function readAll(request = currentClient().getService()) {
-      const isSame = customer.begin();
+      const isSame = answers.begin();
       // Both count from here: the plan is read after its service, and belongs to it.
       const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.planLoad.start()];
       markMissing('loading', 'planLoad', 'paymentMethodLoad');
@@ -246,8 +246,8 @@ const store = makeStore({
       async hydrateAfterChange(
         unknown: Partial<Held> = { planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false },
       ) {
-        customer.reset();
-        const isSame = customer.begin();
+        answers.reset();
+        const isSame = answers.begin();
         set(unknown);
         await untilConnected(); // which may have been lost since the change
         return isSame() && hydrate();
@@ -255,7 +255,7 @@ const store = makeStore({
 
       /** The catalogue is the same for everybody and stays. */
       resetState() {
-        customer.reset();
+        answers.reset();
         network.resetNetworkState();
         set(noRecords);
       },

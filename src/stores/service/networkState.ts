@@ -4,7 +4,7 @@ import { currentClient } from '../../client/currentClient';
 import { isAnswerLost } from '../../client/failureKinds';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
-import { ofSameCustomer } from '../ofSameCustomer';
+import { customer } from '../customer';
 
 const POLL_EVERY = 5000;
 const POLL_FOR = 120000;
@@ -62,7 +62,6 @@ type Held = typeof noNetworkState;
  * A change takes the network a while: its state is read again and again until the back end's time moves on.
  */
 export function createNetworkState(set: (part: Partial<Held>) => void, get: () => Held) {
-  const customer = ofSameCustomer();
   const reads = notOvertaken();
   let poll: { timer: ReturnType<typeof setInterval>; end: ReturnType<typeof setTimeout> } | null = null;
 
@@ -169,7 +168,6 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
   return {
     ...operations,
     resetNetworkState() {
-      customer.reset();
       endSync();
       set(noNetworkState);
     },

@@ -1,15 +1,15 @@
 import { untilReset } from '../base/untilReset';
 import type { Result } from '../models/SDKModels';
 
-/** What a store loads for one customer. A reply that comes after the reset belongs to nobody and is not kept. */
-export function ofSameCustomer() {
-  const customer = untilReset();
+/** Keeps what is loaded, unless a reset comes before the reply, which then belongs to nobody. */
+export function keptUntilReset() {
+  const resets = untilReset();
   return {
-    ...customer,
+    ...resets,
     async load<Value, Problem>(
       request: Promise<Result<Value, Problem>>,
       keep: (value: Value) => void,
-      isSame = customer.begin(),
+      isSame = resets.begin(),
     ) {
       const result = await request;
       if (isSame() && result.isOk()) keep(result.getSuccess());
