@@ -5,7 +5,7 @@ import { authenticateApp } from '../../../start/appAuthentication';
 import { resetAppState } from '../../../start/resetAppState';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 
-/** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing. */
+/** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing; '' when the lock came first. */
 export function useSignIn() {
   const { clientRef, halmAuthCredentialsRef, otpAuthenticatorRef } = useSDKContext(
     'clientRef',
