@@ -51,6 +51,7 @@ export function NavBarPage({
         <Text
           role="heading"
           numberOfLines={1}
+          adjustsFontSizeToFit
           maxFontSizeMultiplier={1.6}
           style={[styles.title, showCloseButton && styles.besideCross]}
         >
