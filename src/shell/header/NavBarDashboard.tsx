@@ -74,7 +74,7 @@ export function NavBarDashboard({ params = {}, isFirstPage, navigation }: Props)
         </Cell>
         <Cell testID="bar-dashboard-title" isInView={isInView(hasEditCell ? 2 : 1)}>
           {title ? (
-            <StyledText role="heading" numberOfLines={1} style={styles.title}>
+            <StyledText role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
               {title}
             </StyledText>
           ) : (
