@@ -10,7 +10,9 @@ async function ensureAndroidTools() {
   const { ANDROID_HOME = '', JAVA_HOME } = process.env;
   const { output } = await run(JAVA_HOME ? join(JAVA_HOME, 'bin', 'java') : 'java', ['-version']);
   if (!output.includes('version "17')) {
-    throw new Problem('Android apps are built with JDK 17, no newer one: install it, and name its folder in JAVA_HOME.');
+    throw new Problem(
+      'Android apps are built with JDK 17, no newer one: install it, and name its folder in JAVA_HOME.',
+    );
   }
   if (!existsSync(join(ANDROID_HOME, 'platforms'))) {
     throw new Problem("Name the Android SDK's folder in ANDROID_HOME: Android Studio shows it under SDK Manager.");
