@@ -114,16 +114,13 @@ test('Face ID opens a locked app, and the PIN does when it is cancelled', async 
 
 test('Face ID asks nobody who has gone on to another page', async ({ start, sandbox }) => {
   customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
-  sandbox.world.switches.delay = 2000;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  let questions = 0;
-  app.on('request', (request) => {
-    if (request.url().endsWith('/account/preferences')) questions += 1;
+  await app.waitForFunction(() => {
+    const link = document.querySelector<HTMLElement>('[data-testid="login-forgot-password"]');
+    link?.click(); // at once: half a second later the page asks
+    return link;
   });
-  await expect.poll(() => questions).toBe(2); // the page has begun to find out whether it may ask
-  await button(app, 'Forgot your password?').click();
-  await expect.poll(() => questions).toBe(3);
-  await app.waitForTimeout(3000);
+  await app.waitForTimeout(1500);
   await expect(app.getByText('Look at the phone')).toBeHidden();
   await expect(app.getByTestId('reset-password-email-input')).toBeVisible();
 });

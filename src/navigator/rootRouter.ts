@@ -3,7 +3,6 @@ import type { RouterOverride } from './navigators';
 import { complete, leaf, type State, step, type Tree } from './treeRouter';
 
 const codePage = 'OTPCodeInputModalPage';
-const lockPage = 'PINCodePage';
 
 export type Gate = {
   /** True when this page must not be shown before an SMS code was entered. */
@@ -19,7 +18,7 @@ export const rootRouter =
     getInitialState: () => complete(tree),
     getStateForAction(state: State, action: NavigationAction) {
       // The phone's back button leaves the app: beneath lies the log-in, and many who have a PIN don't know their password.
-      if (leaf(state).name === lockPage && action.type === 'GO_BACK' && !action.source) return null;
+      if (leaf(state).name === 'PINCodePage' && action.type === 'GO_BACK' && !action.source) return null;
       const next = step(tree, state, action);
       if (!next || next === state || !gate.blocks(leaf(next).name)) return next;
       // One code page is enough, and going back from it must not uncover the restricted page.

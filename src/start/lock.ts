@@ -1,5 +1,4 @@
 import { Actioner, keyDefs } from '../base/Actioner';
-import { untilReset } from '../base/untilReset';
 import { localStorageService as storage } from '../client/localStorageService';
 import { RootContext } from '../client/RootContext';
 import { currentAppState, onAppStateChange } from '../native/appState';
@@ -35,13 +34,17 @@ export async function clearIsAuthedTimedOut() {
   if (currentAppState() === 'active') await storage.clearAppStateTstampBG();
 }
 
-const locks = untilReset();
+/** Counts the locks that fall due. The pages that open one begin anew with the next. */
+export const locks = { last: 1 };
 
 /** Gives the test whether no lock has fallen due since: what was typed before then counts no more. */
-export const untilLocked = locks.begin;
+export function untilLocked() {
+  const { last } = locks;
+  return () => last === locks.last;
+}
 
 /** Puts everything out of sight, until the lock shows. */
-export function cover() {
+function cover() {
   FreshContext.getState().closeChat(); // it lies above all pages
   RootContext.getState().setHideApp(true);
 }
@@ -52,7 +55,7 @@ export const isLockMissing = () => RootContext.getState().isAppHidden;
 /** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
 export async function lockIfDue() {
   if (!(await getIsAuthTimedOut())) return;
-  locks.reset(); // also for who had only sent the password
+  locks.last += 1; // also for who had only sent the password
   if (await storage.getHALMAuthToken()) {
     cover();
     await storage.setIsLocked(true);

@@ -9,7 +9,7 @@ import { clearAppAuthentication } from './appAuthentication';
 import { appStart } from './appStart';
 import { dashboardHydration } from './dashboardHydration';
 import { loadThen, showFailure } from './loadThen';
-import { cover } from './lock';
+import { locks } from './lock';
 import { logOut } from './logOut';
 import { resetAppState } from './resetAppState';
 
@@ -25,14 +25,11 @@ export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { ini
   );
 }
 
-/** To the home page of whoever is signed in. A lock that has fallen due meanwhile comes right after it. */
+/** To the home page of whoever is signed in, or to the lock that has fallen due meanwhile. */
 export const dashboardFlow = () =>
-  loadThen(dashboardHydration, async () => {
-    const isLocked = await storage.getIsLocked();
-    if (isLocked) cover();
-    NavigationService.navigate('TabHome');
-    if (isLocked) await loginFlow(); // from there, so that the PIN page begins anew
-  });
+  loadThen(dashboardHydration, async () =>
+    (await storage.getIsLocked()) ? loginFlow() : NavigationService.navigate('TabHome'),
+  );
 
 /** What follows a sign-in or an unlock, unless somebody else goes on. A link that is opened meanwhile waits for the home. */
 export async function onLogin() {
@@ -68,7 +65,7 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   if (!isWanted()) return;
   if (!page) return showFailure();
   appStart.recover();
-  NavigationService.navigate(page, { onLogin, ...params, timestamp: Date.now() });
+  NavigationService.navigate(page, { onLogin, ...params, lock: locks.last });
   RootContext.getState().setHideApp(false);
 }
 

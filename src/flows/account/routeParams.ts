@@ -34,15 +34,9 @@ declare module '../../base/routeParams' {
   interface OwnRouteParams {
     /** `onLogin` goes on once the customer is signed in or unlocked. */
     LoginPage:
-      | {
-          onLogin?: Done;
-          forceDefaultLoginFlow?: boolean;
-          transitionContentIn?: boolean;
-          /** When the login flow led here. Another one asks for the sensor anew. */
-          timestamp?: number;
-        }
+      | { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean; lock?: number }
       | undefined;
-    PINCodePage: { onLogin?: Done } | undefined;
+    PINCodePage: { onLogin?: Done; lock?: number } | undefined;
     ResetPasswordConfirmationPage: { email?: string } | undefined;
     /** `isInDoubt`: an earlier answer got lost, so the password may be set all the same. */
     ResetPasswordFailurePage: { isInDoubt?: boolean } | undefined;

@@ -42,11 +42,12 @@ async function requestBioAuthPermission() {
   return (await requestPermission('faceId').catch(() => null)) === 'granted';
 }
 
-/** A face that was seen before the customer was away for too long counts as "no". */
-async function showBioAuthPrompt() {
-  if (!(await hasSensor())) return false;
+/** A face that was seen before the customer was away for too long counts as "no", and so does one that nobody wants. */
+async function showBioAuthPrompt(isWanted: () => Promise<boolean> = async () => true) {
+  if (!(await hasSensor()) || !(await isWanted())) return false;
   const isUnlocked = untilLocked();
-  return (await biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false)) && isUnlocked();
+  const isSeen = await biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false);
+  return isSeen && (await isWanted()) && isUnlocked();
 }
 
 const helper = {

@@ -45,9 +45,8 @@ export function LoginPage() {
   const navigation = useAppNavigation();
   const {
     onLogin = goHome, // a page that was opened by its name alone goes on as the login flow does
-    forceDefaultLoginFlow = false,
     transitionContentIn = false,
-    timestamp,
+    lock,
   } = useRouteParams<'LoginPage'>();
   const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
@@ -59,20 +58,17 @@ export function LoginPage() {
   const isFrozen = isBusy || isLeaving;
   /** Whether the customer has chosen another way on: the sensor then asks no more, and what it answers doesn't count. */
   const hasChosen = useRef(false);
-  // Without a sign-in there is nothing to unlock, and nobody whose preferences could be read.
+  // The login flow leads somebody who is signed in here only when the sensor may unlock the app.
   const canUnlock = async () =>
     (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
   async function unlock() {
-    if (forceDefaultLoginFlow || !(await canUnlock())) return;
-    if (await accountPreferences.hasPINCodeEnabled()) return;
-    if (!(await accountPreferences.hasBioAuthEnabled()) || !(await canUnlock())) return;
-    if (!(await showBioAuthPrompt()) || !(await canUnlock())) return;
+    if (!(await showBioAuthPrompt(canUnlock))) return;
     setIsBusy(true);
     await onLogin();
     setIsBusy(false); // the home may be out of reach
   }
-  useOnChange(timestamp, () => later(unlock, 500));
+  useOnChange(lock, () => lock && later(unlock, 500));
 
   useFocusEffect(
     useCallback(() => {
@@ -127,6 +123,7 @@ export function LoginPage() {
           >
             <TextTitle>{AppTexts.LP_Title}</TextTitle>
             <LoginForm
+              key={lock}
               isBusy={isBusy}
               isFrozen={isFrozen}
               onSubmit={logIn}

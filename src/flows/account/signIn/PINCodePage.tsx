@@ -32,7 +32,7 @@ type Step = 'entering' | 'checking' | 'refused' | 'blocked' | 'done';
 /** Opens a locked app with the PIN, or with the phone's sensor. */
 export function PINCodePage() {
   const navigation = useAppNavigation();
-  const { onLogin } = useRouteParams<'PINCodePage'>();
+  const { onLogin, lock = 0 } = useRouteParams<'PINCodePage'>();
   const storage = useLocalStorageService();
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const field = useRef<{ focus(): void }>(null);
@@ -43,7 +43,8 @@ export function PINCodePage() {
   const [step, setStepShown] = useState<Step>('entering');
   // What runs beside the page, such as the sensor's prompt, must know the step of now.
   const stepNow = useRef<Step>('entering');
-  const wasPrompted = useRef(false);
+  /** The sensor is asked once for each lock. */
+  const promptedFor = useRef<number>(null);
 
   const isDone = () => stepNow.current === 'done';
 
@@ -64,11 +65,11 @@ export function PINCodePage() {
     onLogin?.();
   }
 
-  async function begin() {
+  async function begin(lock: number) {
     if ((await storage.getWrongPINCount()) >= MOST_WRONG_PINS) return setStep('blocked');
-    const canPrompt = !wasPrompted.current && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor());
-    if (canPrompt) {
-      wasPrompted.current = true;
+    const isNew = promptedFor.current !== lock;
+    if (isNew && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor())) {
+      promptedFor.current = lock;
       await wait(200); // the page is still sliding in
       if (stepNow.current !== 'entering' || !navigation.isFocused()) return;
       const isRecognised = await showBioAuthPrompt();
@@ -78,12 +79,12 @@ export function PINCodePage() {
     field.current?.focus();
   }
 
-  const show = useEffectEvent(() => {
+  const show = useEffectEvent((lock: number) => {
     startAgain();
     setIsUnlocking(false);
-    later(begin, 300);
+    later(() => begin(lock), 300);
   });
-  useFocusEffect(useCallback(() => show(), []));
+  useFocusEffect(useCallback(() => show(lock), [lock]));
 
   function refuse(message: string, next: () => void) {
     setRefusal(message);
