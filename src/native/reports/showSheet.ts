@@ -32,7 +32,9 @@ function make(tag: string, look: keyof typeof looks, textContent = '') {
  */
 export function showSheet({ title, text, buttons, closing }: Sheet): Promise<string | null> {
   if (typeof HTMLDialogElement === 'undefined') return Promise.resolve(buttons[0]);
+  document.querySelector<HTMLDialogElement>(`dialog[aria-label="${title}"]`)?.close(); // phones show each but once
   const sheet = make('dialog', 'sheet') as HTMLDialogElement;
+  sheet.ariaLabel = title;
   const form = make('form', 'form') as HTMLFormElement;
   form.method = 'dialog';
   form.append(make('h2', 'title', title));
