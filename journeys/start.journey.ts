@@ -172,8 +172,13 @@ for (const proof of ['PIN', 'password', 'face'])
     await app.waitForTimeout(3000);
     await expect(field).toHaveValue('');
     if (proof === 'face') await button(app, 'Cancel').click(); // each lock asks for it anew
-    await field.fill(PIN);
-    await expect(home(app)).toBeVisible();
+    if (proof === 'password') {
+      await button(app, 'Log in with password').click();
+      await expect(app.getByLabel('Password', { exact: true })).toHaveValue(''); // or anybody could send it
+    } else {
+      await field.fill(PIN);
+      await expect(home(app)).toBeVisible();
+    }
   });
 
 test('a link that starts the app opens nothing over the lock that comes meanwhile', async ({ start, sandbox }) => {

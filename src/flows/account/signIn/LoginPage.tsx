@@ -6,7 +6,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
-import { untilLocked } from '../../../start/lock';
+import { locks, untilLocked } from '../../../start/lock';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
 import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
@@ -123,7 +123,7 @@ export function LoginPage() {
           >
             <TextTitle>{AppTexts.LP_Title}</TextTitle>
             <LoginForm
-              key={lock}
+              key={locks.last} // what was typed before a lock is gone after it
               isBusy={isBusy}
               isFrozen={isFrozen}
               onSubmit={logIn}
