@@ -57,7 +57,7 @@ let loginFlows = 0;
 /** To the PIN page, or to the login page; from there to the home page, unless the caller goes on elsewhere. */
 export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: false, transitionContentIn: false }) {
   const isWanted = appStart.untilStartedAgain();
-  if (halmAuthCredentialsRef.current) await storage.setIsLocked(true); // first: who unlocks it meanwhile has done so
+  if (halmAuthCredentialsRef.current) await storage.setIsLocked(true); // first, since the customer may unlock it meanwhile
   loginFlows += 1;
   const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {
     loginFlows -= 1;
