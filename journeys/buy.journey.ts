@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, type Sandbox, tap, test } from './journey';
+import { button, expect, home, type Sandbox, tap, test } from './journey';
 
 const card = { good: '4111 1111 1111 1111', refused: '4000 0000 0000 0341' };
 
@@ -147,7 +147,7 @@ test('an order outlives lost answers, and a lost connection on its last page', a
   await tap(app, 'Edit');
   await expect(app.getByText('Something went wrong')).toBeVisible();
   await tap(app, 'Edit');
-  await expect(app.getByText('Nearly done')).toBeInViewport();
+  await expect(button(app, 'First name Noor')).toBeInViewport();
   await app.context().setOffline(true);
   await expect(app.getByText('No network.')).toBeVisible();
   await app.context().setOffline(false);
