@@ -281,8 +281,12 @@ test.describe('an offered update', () => {
     await expect(app.getByTestId('pin-code')).toBeVisible();
   });
 
-  test('the link for a new password survives a declined update', async ({ start, sandbox }) => {
+  test('the link for a new password survives a declined update', async ({ page, start, sandbox }) => {
     sandbox.world.switches.update = 'offered';
+    // The app waits a second for the news of it.
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    void page.waitForResponse(/version\/check/).then(() => page.clock.resume());
     const link = { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: 'token' };
     const app = await start({ link });
     await app.getByText('No, thanks').click({ timeout: 20_000 });
