@@ -28,18 +28,7 @@ function changeOf(text: string, entered: string) {
 }
 
 /** Letters that are no plain one with marks. */
-const spelt: Record<string, string> = {
-  đ: 'd',
-  Đ: 'D',
-  Ð: 'D',
-  ħ: 'h',
-  ı: 'i',
-  æ: 'ae',
-  œ: 'oe',
-  þ: 'th',
-  Þ: 'Th',
-  ŋ: 'ng',
-};
+const spelt: Record<string, string> = { đ: 'd', Đ: 'D', Ð: 'D', ı: 'i', æ: 'ae', œ: 'oe', þ: 'th', Þ: 'Th', ŋ: 'ng' };
 
 /** Names keep all the letters that masks take. Of others the plain ones stay, as people write them on forms here. */
 const plainLetter = (letter: string) =>
