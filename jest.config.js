@@ -11,8 +11,8 @@ process.env.TZ = 'America/Los_Angeles';
 const globals = { sessionStorage: null };
 
 module.exports = {
-  // On a busy machine a test takes many times as long as it does alone.
-  testTimeout: 30_000,
+  // On a busy machine a test takes many times as long as it does alone, above all the first one, which loads the app.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'rules',

@@ -115,11 +115,12 @@ test('Face ID opens a locked app, and the PIN does when it is cancelled', async 
 test('Face ID asks nobody who has gone on to another page', async ({ start, sandbox }) => {
   customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  await app.waitForFunction(() => {
+  const forgot = () => {
     const link = document.querySelector<HTMLElement>('[data-testid="login-forgot-password"]');
     link?.click(); // at once: half a second later the page asks
     return link;
-  });
+  };
+  await app.waitForFunction(forgot, null, { polling: 20 }); // by a timer like the page's, so that it always comes first
   await app.waitForTimeout(1500);
   await expect(app.getByText('Look at the phone')).toBeHidden();
   await expect(app.getByTestId('reset-password-email-input')).toBeVisible();

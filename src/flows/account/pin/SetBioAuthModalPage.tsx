@@ -1,4 +1,5 @@
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ModalPage } from '../../../ui/modal/ModalPage';
@@ -17,7 +18,9 @@ export function SetBioAuthModalPage() {
   }
   async function decline() {
     await accountPreferences.setBioAuthEnabled(false);
-    if (await accountPreferences.lacksPINCode()) navigation.navigate('SetPINCodeInfoPage', { onDismiss });
+    const lacksPIN = await accountPreferences.lacksPINCode();
+    if (!(await isStillOn(navigation))) return; // a lock may have come meanwhile
+    if (lacksPIN) navigation.navigate('SetPINCodeInfoPage', { onDismiss });
     else return onDismiss();
   }
 
