@@ -112,18 +112,19 @@ test('Face ID opens a locked app, and the PIN does when it is cancelled', async 
   await expect(home(app)).toBeVisible();
 });
 
-test('Face ID asks nobody who has gone on to another page', async ({ start, sandbox }) => {
+test('Face ID asks nobody who has gone on to another page', async ({ page, start, sandbox }) => {
   customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
+  await page.addInitScript(() => {
+    const going = setInterval(() => {
+      const link = document.querySelector<HTMLElement>('[data-testid="login-forgot-password"]');
+      if (link) clearInterval(going);
+      link?.click(); // at once: half a second later the page asks
+    }, 20);
+  });
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  const forgot = () => {
-    const link = document.querySelector<HTMLElement>('[data-testid="login-forgot-password"]');
-    link?.click(); // at once: half a second later the page asks
-    return link;
-  };
-  await app.waitForFunction(forgot, null, { polling: 20 }); // by a timer like the page's, so that it always comes first
+  await expect(app.getByTestId('reset-password-email-input')).toBeVisible();
   await app.waitForTimeout(1500);
   await expect(app.getByText('Look at the phone')).toBeHidden();
-  await expect(app.getByTestId('reset-password-email-input')).toBeVisible();
 });
 
 for (const isFurtherOn of [false, true])

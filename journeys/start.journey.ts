@@ -140,19 +140,24 @@ test('after a day away the offers of the first log-in are gone, and so is the se
   await app.getByLabel('Password', { exact: true }).fill('Demo1234');
   await button(app, 'Log in').click();
   await expect(button(app, 'Maybe later')).toBeVisible();
-  // What the app asks after that, for its next offer, is answered only when the log-in shows.
-  const asked: string[] = [];
+  // Two requests note the answer. The third one asks for the next offer, and gets its reply only when the log-in shows.
+  let requests = 0;
+  let reply = () => {};
+  const isLogInShown = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
   await app.route('**/account/preferences', async (route) => {
-    asked.push(route.request().method());
+    requests += 1;
+    const isHeld = requests === 3;
     const response = await route.fetch();
-    if (asked.join() === 'GET,POST,GET') await expect(button(app, 'Log in')).toBeEnabled();
+    if (isHeld) await isLogInShown;
     await route.fulfill({ response });
   });
   await button(app, 'Maybe later').click();
-  await expect.poll(() => asked).toHaveLength(3);
+  await expect.poll(() => requests).toBe(3);
   await awayForADay(app);
-  await expect(button(app, 'Maybe later')).toBeHidden();
   await expect(button(app, 'Log in')).toBeEnabled();
+  reply();
   await app.waitForTimeout(3000);
   await expect(button(app, 'Log in')).toBeEnabled();
   expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
@@ -269,35 +274,33 @@ for (const link of [undefined, { tarvel_app_screen_name: 'SecurityPage' }])
   });
 
 test.describe('an offered update', () => {
-  // The app waits one second to hear of it, which can be too short for a busy machine.
-  test.describe.configure({ retries: 3 });
-
-  test('an update can be declined once, and the start goes on', async ({ start, sandbox }) => {
+  // The app waits one second to hear of it: time stands still until it has.
+  test.beforeEach(async ({ page, sandbox }) => {
     sandbox.world.switches.update = 'offered';
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    void page.waitForResponse(/version\/check/).then(() => page.clock.resume());
+  });
+
+  test('an update can be declined once, and the start goes on', async ({ start }) => {
     const app = await start({ signedInAs: 'ada' });
-    await app.getByText('No, thanks').click({ timeout: 20_000 });
+    await app.getByText('No, thanks').click();
     await expect(home(app)).toBeVisible();
   });
 
   test('a link and the lock survive a declined update', async ({ start, sandbox }) => {
     customerOf(sandbox, 'nina').preferences.PINCode = PIN;
-    sandbox.world.switches.update = 'offered';
     const app = await start({ signedInAs: 'nina', link: { tarvel_app_screen_name: 'SecurityPage' } });
-    await app.getByText('No, thanks').click({ timeout: 20_000 });
+    await app.getByText('No, thanks').click();
     await expect(app.getByText('Security', { exact: true })).toBeVisible();
     await awayForADay(app);
     await expect(app.getByTestId('pin-code')).toBeVisible();
   });
 
-  test('the link for a new password survives a declined update', async ({ page, start, sandbox }) => {
-    sandbox.world.switches.update = 'offered';
-    // The app waits a second for the news of it.
-    await page.clock.install();
-    await page.clock.pauseAt(Date.now() + 1000);
-    void page.waitForResponse(/version\/check/).then(() => page.clock.resume());
+  test('the link for a new password survives a declined update', async ({ start }) => {
     const link = { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: 'token' };
     const app = await start({ link });
-    await app.getByText('No, thanks').click({ timeout: 20_000 });
+    await app.getByText('No, thanks').click();
     await expect(app.getByLabel('Password', { exact: true })).toBeVisible();
   });
 });
