@@ -92,6 +92,19 @@ test('a masked field writes separators, lets them be deleted and shows its error
   expect(screen.getByText('invalid')).toBeTruthy();
 });
 
+test('letters stay as the keyboard composes them until the field is left; the owner has the plain ones', async () => {
+  const onSubmit = jest.fn();
+  await render(<Owner mask={'%s'.repeat(10)} isValid onSubmit={onSubmit} />);
+  for (const typed of ['Tr', 'Trâ', 'Trầ', 'Trầm', 'Trầ', 'Trần']) {
+    await type(typed);
+    expect(input().props.value).toBe(typed);
+  }
+  await submit();
+  expect(onSubmit.mock.calls).toEqual([['Tran']]);
+  await fireEvent(input(), 'blur');
+  expect(input().props.value).toBe('Tran');
+});
+
 test.each([
   ['as it is printed', '', '123 456 787', '123456787'],
   ['over another one', '987654321', '123-456-787', '123456787'],

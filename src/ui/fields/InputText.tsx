@@ -68,7 +68,7 @@ const PLAIN_KEYBOARD = Platform.select({ android: 'visible-password', default: '
 export function InputText(props: InputTextProps) {
   const { label, placeholder, isSecure = false, isDisabled = false, isUppercase, testID } = props;
   const { returnKeyType = 'default', returnKeyLabel = 'info', keyboardType = 'default', maxLength = 50 } = props;
-  const { text, errorShows, edit, submit } = useFieldText(props);
+  const { text, shown, errorShows, edit, submit, leave } = useFieldText(props);
   const [isFocused, setIsFocused] = useState(false);
   const input = useRef<TextInput>(null);
   const handle = useRef<InputHandle>(null);
@@ -117,7 +117,7 @@ export function InputText(props: InputTextProps) {
                 testID={testID}
                 aria-label={name ?? undefined}
                 accessibilityHint={message.isError && typeof message.text === 'string' ? message.text : undefined}
-                value={text}
+                value={shown}
                 onChange={({ target }) => keepCursor(target)}
                 onChangeText={edit}
                 onSubmitEditing={submit}
@@ -128,6 +128,7 @@ export function InputText(props: InputTextProps) {
                   setIsFocused(true);
                 }}
                 onBlur={() => {
+                  leave();
                   props.onBlur?.();
                   setIsFocused(false);
                 }}

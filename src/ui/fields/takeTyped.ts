@@ -27,22 +27,17 @@ function changeOf(text: string, entered: string) {
   };
 }
 
-/** Letters that are no plain one with marks. */
-const spelt: Record<string, string> = { đ: 'd', Đ: 'D', Ð: 'D', ı: 'i', æ: 'ae', œ: 'oe', þ: 'th', Þ: 'Th', ŋ: 'ng' };
+/** Letters that aren't a plain one with marks. */
+const others: Record<string, string> = { đ: 'd', Đ: 'D', Ð: 'D', ı: 'i', æ: 'ae', œ: 'oe', þ: 'th', Þ: 'Th', ŋ: 'ng' };
 
-/** Names keep all the letters that masks take. Of others the plain ones stay, as people write them on forms here. */
 const plainLetter = (letter: string) =>
-  maskText('%o', letter) || spelt[letter] || letter.normalize('NFD').replace(/\p{M}/gu, '');
+  maskText('%o', letter) || others[letter] || letter.normalize('NFD').replace(/\p{M}/gu, '');
 
-/** Clipboards and keyboards write names in a finer way than the masks, and blanks around them. */
-const plain = (typed: string) =>
-  typed
-    .normalize('NFC')
-    .replace(/\p{L}/gu, plainLetter)
-    .replace(/[‘’]/g, "'")
-    .replace(/[‐‑–]/g, '-')
-    .replace(/\s+/g, ' ')
-    .trimStart();
+/** Masks would drop the letters that they don't know. They become plain ones, as people write them on forms here. */
+export const plainLetters = (text: string) => text.normalize('NFC').replace(/\p{L}/gu, plainLetter);
+
+/** Clipboards and keyboards write some signs of names in a finer way than the masks, and blanks around them. */
+const plainSigns = (text: string) => text.replace(/[‘’]/g, "'").replace(/[‐‑–]/g, '-').replace(/\s+/g, ' ').trimStart();
 
 /** A separator ends a number of a date, which may lack its 0. Where two digits make a year, all four may be written. */
 function completeDate(mask: string, typed: string, added: string) {
@@ -70,7 +65,8 @@ const lacksSlash = (mask: string, date: string) =>
   /^[\d/]+$/.test(date) && date.length < fieldLength(mask) && date.split('/').length < mask.split('/').length;
 
 /** What a field holds after an edit; null when it has no room for what was added. */
-export function takeTyped({ mask, maskFor, clean }: FieldForm, text: string, entered: string): string | null {
+export function takeTyped({ mask, maskFor, clean }: FieldForm, text: string, written: string): string | null {
+  const entered = mask ? plainLetters(written) : written;
   const { removed, added, isInside } = changeOf(text, entered);
   // A deletion is taken as it is: the mask would put back the separator that the customer just deleted.
   if (!added) return entered;
@@ -79,7 +75,7 @@ export function takeTyped({ mask, maskFor, clean }: FieldForm, text: string, ent
   if (!typedMask) return cleaned;
   const isDate = typedMask.includes('/');
   // A blank between two names may begin a third.
-  const tidied = added === ' ' ? cleaned : plain(cleaned);
+  const tidied = added === ' ' ? cleaned : plainSigns(cleaned);
   const typed = isDate ? completeDate(typedMask, tidied, added) : tidied;
   const formed = isDate ? maskDate(typedMask, typed) : maskText(typedMask, typed);
   const isCut = signsOf(formed).length < signsOf(typed).length && (isDate || formed.length >= fieldLength(typedMask));

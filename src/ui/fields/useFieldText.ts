@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { maskText } from '../../models/formatters/maskText';
 import { type FieldVerdict, showsError } from './fieldRules';
-import { type FieldForm, signsOf, takeTyped } from './takeTyped';
+import { type FieldForm, plainLetters, signsOf, takeTyped } from './takeTyped';
 
 export type FieldTextOptions = FieldVerdict &
   FieldForm & {
@@ -26,6 +26,9 @@ export function useFieldText(options: FieldTextOptions) {
   const [text, setText] = useState(given);
   const [lastGiven, setLastGiven] = useState(given);
   const [hasError, setHasError] = useState(false);
+  /** What the keyboard wrote. One that composes a letter of several keys would write it twice if it changed meanwhile. */
+  const [written, setWritten] = useState('');
+  const shown = plainLetters(written) === text ? written : text;
   const errorShows = hasError || options.hasFailedValidation === true;
 
   if (lastGiven !== given) {
@@ -55,6 +58,7 @@ export function useFieldText(options: FieldTextOptions) {
     if (options.isUppercase) next = next.toUpperCase();
     if (options.isLowercase) next = next.toLowerCase();
     setText(next);
+    setWritten(entered);
     setHasError(false);
     options.onChange?.(next);
   }
@@ -67,5 +71,5 @@ export function useFieldText(options: FieldTextOptions) {
     return isComplete;
   }
 
-  return { text, errorShows, edit, submit };
+  return { text, shown, errorShows, edit, submit, leave: () => setWritten('') };
 }

@@ -37,7 +37,7 @@ const lists = {
 type ListName = keyof typeof lists;
 const hasList = (name: FieldName): name is ListName => name in lists;
 
-/** "3/45" is flat 3, number 45: a sign that the field doesn't take must not make one number of them. */
+/** "3/45" is flat 3, number 45. The masks would drop the sign between them, and make it number 345. */
 const partNumbers = (typed: string) => typed.replace(/[/,&]/g, ' ');
 
 /** The form for addresses that the look-up doesn't know. */
@@ -87,6 +87,7 @@ export function AddressInputPage() {
       placeholder={placeholder}
       value={record[name]}
       mask={mask}
+      clean={partNumbers}
       isValid
       autoCapitalize="words"
       disableBoundingBox
@@ -118,14 +119,12 @@ export function AddressInputPage() {
           <View style={styles.row}>
             <View style={styles.unit}>
               {field('complexUnitIdentifier', AppTexts.AIP_Unit, '%i'.repeat(unitNumberInputMaxLength), {
-                clean: partNumbers,
                 onSubmit: finish,
               })}
             </View>
             <View style={styles.unit}>{picker('complexUnitType', AppTexts.AIP_UnitType)}</View>
           </View>
           {field('streetNumber1', AppTexts.AIP_StreetNumber, '%i'.repeat(streetNumberInputMaxLength), {
-            clean: partNumbers,
             onSubmit: finish,
           })}
           {field('streetName', AppTexts.AIP_StreetName, '%i'.repeat(streetNameInputMaxLength))}
