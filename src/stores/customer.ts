@@ -1,4 +1,4 @@
-import { keptUntilReset } from './keptUntilReset';
+import { repliesUntilReset } from './repliesUntilReset';
 
-/** Whoever uses the app now. It is somebody else once all stores have been emptied together (`resetAppState`). */
-export const customer = keptUntilReset();
+/** Tells what was asked for whoever uses the app now from what was asked for somebody before (`resetAppState`). */
+export const customer = repliesUntilReset();

@@ -14,7 +14,7 @@ import {
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
-import { keptUntilReset } from '../keptUntilReset';
+import { repliesUntilReset } from '../repliesUntilReset';
 import { documentsInTurn } from './documentsInTurn';
 import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
 import { inputFields } from './inputFields';
@@ -34,7 +34,7 @@ const groups: Record<FormName, GreenIdFieldGroupEnum> = {
 };
 
 /** Registrations and saves change what the questions before them still answer. */
-const check = keptUntilReset();
+const check = repliesUntilReset();
 
 const documents = documentsInTurn();
 

@@ -20,7 +20,7 @@ import {
   Success,
 } from '../../models/SDKModels';
 import { onAppStateChange } from '../../native/appState';
-import { keptUntilReset } from '../keptUntilReset';
+import { repliesUntilReset } from '../repliesUntilReset';
 import { deriveFromRecords } from './derive';
 import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
 
@@ -37,7 +37,7 @@ export type SimCardPageCallbacks = {
 
 const appStart = DateTime.now();
 /** What was asked for another customer counts for nothing, nor what was asked before a change. */
-const answers = keptUntilReset();
+const answers = repliesUntilReset();
 /** Reloads overlap: an older reply must not overwrite a newer one. */
 const reads = {
   service: notOvertaken(),

@@ -22,6 +22,7 @@ export function ReasonReplacementSIMPage() {
     'hasActiveIntlRoamingBooster',
   );
   const canBePosted = order.canOrderPhysicalSim(planState, simOrderedTstamp, hasActiveIntlRoamingBooster);
+  // Each reason leads to an e-mail with a link: none is offered whose link would be refused.
   const reasons = (AppTexts.RRSP_Options[service.simType] ?? []).filter(
     ({ key, type }) =>
       (key !== 'replace_physical' || canBePosted) &&

@@ -72,8 +72,8 @@ async function carryOut({ charge, send, isDone, had }: Purchase) {
   const fate = await fateOf(result, async () => {
     // A charge in doubt stays for sale: its reference lets nobody pay twice.
     await (charge && !isRepeat ? hydrate() : hydrateAfterChange());
-    const holdsAnother = isRefused && had !== undefined; // more of it then comes from another purchase
-    return isRepeat || (!holdsAnother && holds());
+    const isFromAnother = isRefused && had !== undefined; // more of it then comes from another purchase
+    return isRepeat || (!isFromAnother && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
   else if (charge) settleLater(charge, holds);

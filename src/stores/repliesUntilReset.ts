@@ -1,8 +1,8 @@
 import { untilReset } from '../base/untilReset';
 import type { Result } from '../models/SDKModels';
 
-/** Keeps what is loaded, unless a reset comes before the reply, which then belongs to nobody. */
-export function keptUntilReset() {
+/** `untilReset` for stores: a reply that comes after the reset belongs to nobody, and `load` keeps none of it. */
+export function repliesUntilReset() {
   const resets = untilReset();
   return {
     ...resets,
