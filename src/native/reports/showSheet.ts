@@ -32,7 +32,7 @@ function make(tag: string, look: keyof typeof looks, textContent = '') {
  */
 export function showSheet({ title, text, buttons, closing }: Sheet): Promise<string | null> {
   if (typeof HTMLDialogElement === 'undefined') return Promise.resolve(buttons[0]);
-  document.querySelector<HTMLDialogElement>(`dialog[aria-label="${title}"]`)?.close(); // phones show each but once
+  document.querySelector<HTMLDialogElement>(`dialog[aria-label="${CSS.escape(title)}"]`)?.close(); // phones show each but once
   const sheet = make('dialog', 'sheet') as HTMLDialogElement;
   sheet.ariaLabel = title;
   const form = make('form', 'form') as HTMLFormElement;
