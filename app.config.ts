@@ -137,7 +137,7 @@ const config: ExpoConfig = {
 };
 
 /** Writes into a file of the template, at a place that it must still have. */
-const write =
+const writeAt =
   <File extends { modResults: { contents: string } }>(place: RegExp, text: string) =>
   (file: File) => {
     if (!place.test(file.modResults.contents)) throw new Error(`The native project no longer has a place for ${text}`);
@@ -148,17 +148,17 @@ const write =
 /** The template shows a component called "main"; index.ts registers ours under the app's name. */
 const withRoot = (given: ExpoConfig) =>
   withAppDelegate(
-    withMainActivity(given, write(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${given.name}"`)),
-    write(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${given.name}"`),
+    withMainActivity(given, writeAt(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${given.name}"`)),
+    writeAt(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${given.name}"`),
   );
 
-const nightMode = 'androidx.appcompat.app.AppCompatDelegate';
+const delegate = 'androidx.appcompat.app.AppCompatDelegate';
 
 /** On dark phones, Android else draws its bars and message boxes dark around our light pages. */
 const withLightSystem = (given: ExpoConfig) =>
   withMainApplication(
     given,
-    write(/(?<=fun onCreate\(\) \{\n)/, `    ${nightMode}.setDefaultNightMode(${nightMode}.MODE_NIGHT_NO)\n`),
+    writeAt(/(?<=fun onCreate\(\) \{\n)/, `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`),
   );
 
 /** iOS hands over the link that starts the app only after the launch, so the link service's kit waits until we listen. */
