@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customerOf, expect, home, tap, test } from './journey';
+import { awayForADay, button, customerOf, expect, home, tap, test } from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -24,6 +24,16 @@ test('sign in, after three wrong passwords', async ({ start }) => {
   }
   await logIn(app, 'ada@demo.example');
   await expect(home(app)).toBeVisible();
+});
+
+test('a password that was typed before a day away is gone, and the next one gets its answer', async ({ start }) => {
+  const app = await start(signedOut);
+  const password = app.getByLabel('Password', { exact: true });
+  await password.fill('Demo1234');
+  await awayForADay(app);
+  await expect(password).toHaveValue('');
+  await logIn(app, 'ada@demo.example', 'Wrong1234');
+  await expect(app.getByText('Your username or password was invalid')).toBeVisible();
 });
 
 test('the first login offers a PIN, which then opens the app', async ({ start, sandbox }) => {

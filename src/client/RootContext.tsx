@@ -26,6 +26,8 @@ const store = makeStore({
     imageURLCache,
     /** Whether the app covers its content. */
     isAppHidden: false,
+    /** Counts the locks that fall due. The pages that open one begin anew with the next. */
+    lastLock: 1,
   },
   operations: (set) => {
     const setHideApp = (isAppHidden: boolean) => {

@@ -34,13 +34,10 @@ export async function clearIsAuthedTimedOut() {
   if (currentAppState() === 'active') await storage.clearAppStateTstampBG();
 }
 
-/** Counts the locks that fall due. The pages that open one begin anew with the next. */
-export const locks = { last: 1 };
-
 /** Gives the test whether no lock has fallen due since: what was typed before then counts no more. */
 export function untilLocked() {
-  const { last } = locks;
-  return () => last === locks.last;
+  const { lastLock } = RootContext.getState();
+  return () => lastLock === RootContext.getState().lastLock;
 }
 
 /** Puts everything out of sight, until the lock shows. */
@@ -55,7 +52,7 @@ export const isLockMissing = () => RootContext.getState().isAppHidden;
 /** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
 export async function lockIfDue() {
   if (!(await getIsAuthTimedOut())) return;
-  locks.last += 1; // also for who had only sent the password
+  RootContext.setState({ lastLock: RootContext.getState().lastLock + 1 }); // also for who had only typed the password
   if (await storage.getHALMAuthToken()) {
     cover();
     await storage.setIsLocked(true);

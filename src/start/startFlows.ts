@@ -9,7 +9,6 @@ import { clearAppAuthentication } from './appAuthentication';
 import { appStart } from './appStart';
 import { dashboardHydration } from './dashboardHydration';
 import { loadThen, showFailure } from './loadThen';
-import { locks } from './lock';
 import { logOut } from './logOut';
 import { resetAppState } from './resetAppState';
 
@@ -65,7 +64,7 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   if (!isWanted()) return;
   if (!page) return showFailure();
   appStart.recover();
-  NavigationService.navigate(page, { onLogin, ...params, lock: locks.last });
+  NavigationService.navigate(page, { onLogin, ...params, lock: RootContext.getState().lastLock });
   RootContext.getState().setHideApp(false);
 }
 

@@ -5,8 +5,9 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { useRootContext } from '../../../client/RootContext';
 import { useSDKContext } from '../../../client/SDKContext';
-import { locks, untilLocked } from '../../../start/lock';
+import { untilLocked } from '../../../start/lock';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
 import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
@@ -49,6 +50,7 @@ export function LoginPage() {
     lock,
   } = useRouteParams<'LoginPage'>();
   const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
+  const lastLock = useRootContext((root) => root.lastLock);
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const signIn = useSignIn();
   const later = useLater();
@@ -123,7 +125,7 @@ export function LoginPage() {
           >
             <TextTitle>{AppTexts.LP_Title}</TextTitle>
             <LoginForm
-              key={locks.last} // what was typed before a lock is gone after it
+              key={lastLock} // what was typed before a lock is gone after it
               isBusy={isBusy}
               isFrozen={isFrozen}
               onSubmit={logIn}
