@@ -2,8 +2,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { newestOnly } from '../../base/newestOnly';
 import type { Client } from '../Client';
 import type { Outcome } from '../Outcome';
+import { useRootContext } from '../RootContext';
 
-type Load<Content> = { key: string; content: Content | null; isLoading: boolean; hasError: boolean };
+type Load<Content> = {
+  key: string;
+  content: Content | null;
+  /** Not while there is a text to show. */
+  isLoading: boolean;
+  hasError: boolean;
+};
 
 /** Loads one text of the content service and loads anew for another key or client. Nothing shows under another's key. */
 export function useContent<Key extends string, Content>(
@@ -11,6 +18,7 @@ export function useContent<Key extends string, Content>(
   key: Key,
   request: (client: Client, key: Key) => Outcome<Content>,
 ) {
+  useRootContext((root) => root.isConnected); // which brings another client, but draws no page anew
   const [requests] = useState(newestOnly);
   const [load, setLoad] = useState<Load<Content>>({ key, content: null, isLoading: false, hasError: false });
   const ofThisKey = load.key === key ? load : { key, content: null, isLoading: true, hasError: false };
@@ -18,7 +26,10 @@ export function useContent<Key extends string, Content>(
   const ask = useEffectEvent(request);
   useEffect(() => {
     const isNewest = requests.start();
-    setLoad((held) => ({ key, content: held.key === key ? held.content : null, isLoading: true, hasError: false }));
+    setLoad((held) => {
+      const content = held.key === key ? held.content : null;
+      return { key, content, isLoading: !content, hasError: false };
+    });
     ask(client, key).then((result) => {
       if (!isNewest()) return;
       setLoad((before) => ({
