@@ -120,7 +120,6 @@ const store = makeStore({
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
       const { planProducts } = catalogue;
-      const promos = loadRetailPromos();
       setRetailSim({ simProductId, msisdn, iccid });
       updateOrder({ plans: [...planProducts] });
       const campaign = await verifyCode(promoCode, RETAIL);
@@ -131,8 +130,8 @@ const store = makeStore({
         applyOnce(campaign);
         await refreshPlanSummary();
       }
-      await promos;
       if (!isSame()) return Failure();
+      void loadRetailPromos();
       set({ isHydrated: true });
       return Success();
     }
