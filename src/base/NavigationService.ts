@@ -35,7 +35,7 @@ function nodeOf(state: LibraryState): RouteNode {
 }
 
 function getState(): RouteNode | undefined {
-  const state = navigator?.isReady() ? navigator.getRootState() : undefined;
+  const state = navigator?.isReady() ? navigator.getState() : undefined;
   return state && nodeOf(state);
 }
 

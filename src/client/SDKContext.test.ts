@@ -86,7 +86,7 @@ describe('when the back end asks for a security code', () => {
     NavigationService.injectRefs({ serviceRef: { current: { isActivationCompleted } } });
   beforeEach(() => {
     dispatch.mockClear();
-    NavigationService.setTopLevelNavigator({ isReady: () => true, getRootState: () => undefined, dispatch } as any);
+    NavigationService.setTopLevelNavigator({ isReady: () => true, getState: () => undefined, dispatch } as any);
   });
 
   test('the customer gives it and goes on', async () => {

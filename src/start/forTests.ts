@@ -10,7 +10,7 @@ export function openedPages() {
   };
   beforeEach(() => {
     pages.length = 0;
-    NavigationService.setTopLevelNavigator({ isReady: () => true, getRootState: () => undefined, dispatch } as any);
+    NavigationService.setTopLevelNavigator({ isReady: () => true, getState: () => undefined, dispatch } as any);
   });
   return {
     names: () => pages.map(({ name }) => name),
