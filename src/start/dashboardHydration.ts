@@ -1,9 +1,10 @@
 import { block } from '../base/wait';
 import { currentClient } from '../client/currentClient';
 import { SDKContext } from '../client/SDKContext';
-import type { Result } from '../models/SDKModels';
+import { Failure, type Result } from '../models/SDKModels';
 import { AccountContext } from '../stores/account/AccountContext';
 import { ActivateContext } from '../stores/activate/ActivateContext';
+import { customer } from '../stores/customer';
 import { DashboardContext } from '../stores/dashboard/DashboardContext';
 import { OrderContext } from '../stores/order/OrderContext';
 import { readService } from '../stores/service/readService';
@@ -11,10 +12,10 @@ import { ServiceContext } from '../stores/service/ServiceContext';
 import { DURATION } from '../ui/background/positions';
 
 /** Asks whether the last security code still holds. When nobody can tell, what was known stays. */
-async function readOTPStatus() {
-  const status = await currentClient().getOTPAuthStatus();
-  if (status.isOk()) SDKContext.getState().otpAuthenticatorRef.current.set(status.getSuccess());
-}
+const readOTPStatus = () =>
+  customer.load(currentClient().getOTPAuthStatus(), (status) =>
+    SDKContext.getState().otpAuthenticatorRef.current.set(status),
+  );
 
 async function loadServiceInUse(request: ReturnType<typeof readService>): Promise<Result<unknown, unknown>> {
   const [account, order] = await Promise.all([
@@ -27,9 +28,11 @@ async function loadServiceInUse(request: ReturnType<typeof readService>): Promis
 
 /** Loads the signed-in stores. The service's record comes first: it tells whether its activation is still to be loaded. */
 export async function dashboardHydration(): Promise<Result<unknown, unknown>> {
+  const isSame = customer.begin();
   const request = readService();
   const besides = Promise.all([DashboardContext.getState().hydrate(), readOTPStatus()]);
   const isInUse = (await request).getSuccess()?.isActivationCompleted;
+  if (!isSame()) return Failure(); // the stores are another customer's by now
   const load = isInUse ? loadServiceInUse : ActivateContext.getState().hydrate;
   const result = await block(() => load(request), DURATION); // the background needs its time to move to the home page
   await besides;

@@ -119,3 +119,11 @@ it('sends no document of a customer who has left, for the next one', async () =>
   expect(await second).toBe(await first);
   expect(attempts()).toMatchObject({ medicaredvs: 3 });
 });
+
+it('keeps no check of a customer who has left, for the next one', async () => {
+  const registration = check().register();
+  customer.reset();
+  check().resetState();
+  expect((await registration).isOk()).toBe(false);
+  expect(check().status.verificationId).toBe('');
+});

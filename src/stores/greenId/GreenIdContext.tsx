@@ -14,6 +14,7 @@ import {
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
+import { customer } from '../customer';
 import { repliesUntilReset } from '../repliesUntilReset';
 import { documentsInTurn } from './documentsInTurn';
 import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
@@ -80,8 +81,10 @@ const store = makeStore({
 
     async function register(): Promise<Result<GreenId>> {
       const client = currentClient();
+      const isSame = customer.begin();
       // After an e-mail's link the held account may lack the address and the date of birth.
       const whole = await AccountContext.getState().getAccount(true);
+      if (!isSame()) return unavailable();
       if (!whole.isOk()) return whole;
       const account = whole.getSuccess();
       const { email, dob, postalAddress, billingAddress } = account;

@@ -1,6 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import type { Fate } from '../../../client/fateOf';
+import { untilSignInChanges } from '../../../start/appAuthentication';
 import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -30,12 +31,14 @@ export function DonateDataModalPage() {
   const { dataToDonate } = useRouteParams<'DonateDataModalPage'>();
 
   async function send() {
+    const isSameCustomer = untilSignInChanges();
     const fate = await donate(dataToDonate);
     const goBack = () => {
       if (fate === 'open') void ServiceContext.getState().hydrate(); // the page there tells what became of it
       navigation.navigate('DonateDataPage');
     };
-    if (fate === 'done') ServiceContext.getState().setDonateNotification(AppTexts.DDMP_Notification);
+    if (fate === 'done' && isSameCustomer())
+      ServiceContext.getState().setDonateNotification(AppTexts.DDMP_Notification);
     return {
       theme: 'green',
       back: 'primary' as const,
