@@ -1,3 +1,4 @@
+import type { RouteParams } from '../../base/routeParams';
 import type { LinkParams } from './linkData';
 
 /** Whether, and how well, the customer is signed in when a link arrives. */
@@ -36,6 +37,6 @@ export type TargetOperation = (params: LinkParams) => Promise<void>;
 export type LinkTarget = {
   hydration: keyof typeof HydrationTypes;
   /** What opens in place of the page that the link names. */
-  page?: string;
+  page?: keyof RouteParams;
   actions: Record<AppState, Action | TargetOperation>;
 };

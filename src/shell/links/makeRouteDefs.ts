@@ -1,3 +1,4 @@
+import type { RouteParams } from '../../base/routeParams';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { ACTIONS, type Action, HydrationTypes, type LinkTarget, type TargetOperation } from './linkActions';
 import { makeTargetOperations, type StartOperations } from './targetOperations';
@@ -26,6 +27,9 @@ const buyRoute: LinkTarget = {
   actions: { NO_AUTH: FORWARD, AUTH_TIMED_OUT: FORCE_LOCK, AUTHED: NO_ACTION, OTP_AUTHED: NO_ACTION },
 };
 
+/** Screens of the chat, which are no pages of ours. */
+type ChatTarget = 'FreshchatChatSession' | 'FreshchatFAQ';
+
 /** Every screen that a link can open, with what is loaded before and what happens in each sign-in state. */
 export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget> {
   const {
@@ -40,8 +44,8 @@ export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget
   const signedIn = (actions: LinkTarget['actions']): LinkTarget => ({ hydration: DASHBOARD, actions });
   const plain = signedIn(authedRoute(FORWARD));
   const withSecurityCode = signedIn(authedRoute(REDIRECT_OTP, FORWARD));
-  const inHomeStack = (route: string) => signedIn(authedRoute(() => forwardIntoHomeStackRoute(route)));
-  const activatedServiceOnlyRoute = (route: string, params?: object) =>
+  const inHomeStack = (route: keyof RouteParams) => signedIn(authedRoute(() => forwardIntoHomeStackRoute(route)));
+  const activatedServiceOnlyRoute = (route: keyof RouteParams, params?: object) =>
     signedIn(authedRoute(() => forwardActivatedServiceOnlyRoute(route, params)));
 
   const openProfile: TargetOperation = (params) =>
@@ -88,5 +92,5 @@ export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget
     UpgradePlanPage: activatedServiceOnlyRoute('UpgradePlanPage'),
     AddDataModalPage: activatedServiceOnlyRoute('AddDataModalPage'),
     ConfirmReplacementSIMPage: signedIn(authedRoute(forwardSimSwapConfirmationPage)),
-  };
+  } satisfies Partial<Record<keyof RouteParams | ChatTarget, LinkTarget>>;
 }

@@ -1,4 +1,5 @@
 import { AppTexts } from '../../base/AppTexts';
+import type { RouteParams } from '../../base/routeParams';
 import { wait } from '../../base/wait';
 import { appStart } from '../../start/appStart';
 import { FreshContext } from '../../stores/chat/FreshContext';
@@ -36,7 +37,7 @@ export function makeTargetOperations({ startApp }: StartOperations) {
       await FreshContext.getState().showFaq(true, tags ? { tags, title, type } : null);
     },
 
-    async forwardActivatedServiceOnlyRoute(route: string, routeParams?: object) {
+    async forwardActivatedServiceOnlyRoute(route: keyof RouteParams, routeParams?: object) {
       await startIfNeeded();
       if (isActivated()) openRoute(route, routeParams);
     },
@@ -51,7 +52,7 @@ export function makeTargetOperations({ startApp }: StartOperations) {
       openRoute(canSwap ? 'ConfirmReplacementSIMPage' : 'ReasonReplacementSIMPage', data ?? undefined);
     },
 
-    async forwardIntoHomeStackRoute(route: string) {
+    async forwardIntoHomeStackRoute(route: keyof RouteParams) {
       await startIfNeeded(ARRIVAL);
       openRoute(route);
     },
