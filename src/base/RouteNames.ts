@@ -1,4 +1,7 @@
-/** The names by which stacks and pages are registered and opened. */
+/**
+ * The names by which stacks and pages are registered and opened. A new page needs none here: its line in the
+ * `routeParams.ts` of its flow names it, with `undefined` if it takes nothing.
+ */
 export const RouteNames = {
   // Shell and start
   SwitchNavigator: 'SwitchNavigator',
