@@ -1,4 +1,4 @@
-import { createClient } from '../src/client/Client';
+import { createClient, defaultTarvelClientConfig } from '../src/client/Client';
 import { SDKContext } from '../src/client/SDKContext';
 import { customerOf, happen } from './people/happen';
 import { startSandbox } from './server';
@@ -19,6 +19,7 @@ export function sandboxForTests(switches?: Partial<Switches>) {
     const { url } = running;
     clientRef.current = createClient({
       ...clientRef.current.config,
+      requestTimeout: defaultTarvelClientConfig.requestTimeout, // a test may have let the last one wait for less
       baseURL: `${url}/api/v3/`,
       contentfulHost: `${url}/content`,
       contentfulAccessToken: 'token',

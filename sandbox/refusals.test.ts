@@ -20,9 +20,12 @@ test.each<[string, object | undefined, string]>([
   ['GET secrets?code=my-secret', undefined, 'GET /api/v3/secrets: Nothing answers this'],
   ['POST onboarding', {}, expect.stringMatching('POST onboarding: Broken')],
 ])('%s with names that no operation sends is an error of the app', async (request, body, error) => {
+  const terminal = jest.spyOn(console, 'error').mockImplementation();
   await sandbox.signIn('ada');
   expect((await ask(request, body)).status).toBeGreaterThanOrEqual(400);
   expect(errors()).toEqual([error]);
+  expect(terminal.mock.calls).toEqual([[error]]);
+  terminal.mockRestore();
   expect(JSON.stringify(sandbox.world.log)).not.toContain('my-secret');
 });
 

@@ -58,11 +58,13 @@ function build(world: World, preview?: string) {
   }
   app.get('/app/*', (c) => c.html(page('no-preview'), 404));
   app.notFound((c) => {
+    const message = 'Nothing answers this';
     const path = c.req.path.replace(addressInPath, '…');
     if (services.test(path)) {
-      world.note(`${c.req.method} ${path}`, { status: 404, isError: true, note: 'Nothing answers this' });
+      const entry = world.note(`${c.req.method} ${path}`, { status: 404, isError: true, note: message });
+      console.error(`${entry.request}: ${message}`);
     }
-    return c.json({ message: 'Nothing answers this' }, 404);
+    return c.json({ message }, 404);
   });
   return app;
 }

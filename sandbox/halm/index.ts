@@ -54,7 +54,9 @@ export function halm(world: World) {
       } catch (error) {
         const refusal = asRefusal(error);
         const { status, message, extra } = refusal;
-        Object.assign(entry, { status, note: message, isError: refusal instanceof Misuse || undefined });
+        const isError = refusal instanceof Misuse || undefined;
+        Object.assign(entry, { status, note: message, isError });
+        if (isError) console.error(`${entry.request}: ${message}`);
         reply = { status, body: { message, ...extra } };
       }
       // The work is done; it is the reply that gets lost.
