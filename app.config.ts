@@ -1,16 +1,4 @@
-import { writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import {
-  AndroidConfig,
-  IOSConfig,
-  withAndroidManifest,
-  withAppDelegate,
-  withMainActivity,
-  withMainApplication,
-  withProjectBuildGradle,
-  withXcodeProject,
-} from 'expo/config-plugins';
 
 // The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
 process.env.EXPO_NO_TELEMETRY ??= '1';
@@ -82,6 +70,11 @@ const config: ExpoConfig = {
     },
   },
   plugins: [
+    // Ours are named with their endings: `npm run android` and `npm run ios` look into the files named here for changes.
+    './plugins/withTemplateCode.ts',
+    './plugins/withWaitingLinks.ts',
+    ['./plugins/withManifest.ts', { linkDomain }],
+    './plugins/withoutOldLibraries.ts',
     [
       'expo-build-properties',
       {
@@ -136,98 +129,4 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Writes into a file of the template, at a place that it must still have. */
-const writeAt =
-  <File extends { modResults: { contents: string } }>(place: RegExp, text: string) =>
-  (file: File) => {
-    if (!place.test(file.modResults.contents)) throw new Error(`The native project no longer has a place for ${text}`);
-    file.modResults.contents = file.modResults.contents.replace(place, text);
-    return file;
-  };
-
-/** The template shows a component called "main"; index.ts registers ours under the app's name. */
-const withRoot = (given: ExpoConfig) =>
-  withAppDelegate(
-    withMainActivity(given, writeAt(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${given.name}"`)),
-    writeAt(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${given.name}"`),
-  );
-
-const delegate = 'androidx.appcompat.app.AppCompatDelegate';
-
-/** On dark phones, Android else draws its bars and message boxes dark around our light pages. */
-const withLightSystem = (given: ExpoConfig) =>
-  withMainApplication(
-    given,
-    writeAt(/(?<=fun onCreate\(\) \{\n)/, `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`),
-  );
-
-/** iOS hands over the link that starts the app only after the launch, so the link service's kit waits until we listen. */
-const withWaitingLinks = (given: ExpoConfig) =>
-  withXcodeProject(given, (file) => {
-    const { platformProjectRoot, projectName: groupName = '' } = file.modRequest;
-    const filepath = join(groupName, 'branch.json');
-    writeFileSync(join(platformProjectRoot, filepath), JSON.stringify({ deferInitForPluginRuntime: true }));
-    const { addResourceFileToGroup } = IOSConfig.XcodeUtils;
-    file.modResults = addResourceFileToGroup({ filepath, groupName, isBuildFile: true, project: file.modResults });
-    return file;
-  });
-
-/** PayPal's page leads back to the app by a web address that opens it. */
-const withPaymentReturn = (given: ExpoConfig) =>
-  withAndroidManifest(given, (file) => {
-    const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
-    const application = getMainApplicationOrThrow(file.modResults);
-    addMetaDataItemToMainApplication(
-      application,
-      'au.com.zerik.PAYMENT_RETURN_ADDRESS',
-      `https://${linkDomain}/payments`,
-    );
-    return file;
-  });
-
-/** Android else fetches the text reader when the first card is scanned, and that scan finds nothing. */
-const withTextReader = (given: ExpoConfig) =>
-  withAndroidManifest(given, (file) => {
-    const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
-    const application = getMainApplicationOrThrow(ensureToolsAvailable(file.modResults));
-    const readers = {
-      'android:name': 'com.google.mlkit.vision.DEPENDENCIES',
-      'android:value': 'barcode_ui,ocr',
-      // The camera's kit names its own reader in the same entry.
-      'tools:replace': 'android:value',
-    };
-    application['meta-data'] = [...(application['meta-data'] ?? []), { $: readers }];
-    return file;
-  });
-
-/**
- * Two services claim the push messages, and Android hands them to one. The marketing kit's must have them: nobody else
- * shows that kit's messages. React Native Firebase's passes nothing on, and hears of every message by a broadcast anyway.
- * It no longer hears of a renewed token, but the home registers the current one whenever it is shown.
- */
-const withPushService = (given: ExpoConfig) =>
-  withAndroidManifest(given, (file) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
-    const claim = {
-      $: { 'android:priority': '1' } as object,
-      action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }],
-    };
-    const service = {
-      $: { 'android:name': 'com.braze.push.BrazeFirebaseMessagingService', 'android:exported': 'false' as const },
-      'intent-filter': [claim],
-    };
-    application.service = [...(application.service ?? []), service];
-    return file;
-  });
-
-/** The chat kit asks for a library of a closed service, which brings classes that others bring in their newer form. */
-const withoutOldLibraries = (given: ExpoConfig) =>
-  withProjectBuildGradle(given, (file) => {
-    const rule = "exclude group: 'com.google.android.gms', module: 'play-services-gcm'";
-    file.modResults.contents += `\nallprojects { configurations.all { ${rule} } }\n`;
-    return file;
-  });
-
-const withManifest = (given: ExpoConfig) => withPushService(withTextReader(withPaymentReturn(given)));
-
-export default withoutOldLibraries(withManifest(withWaitingLinks(withLightSystem(withRoot(config)))));
+export default config;

@@ -8,7 +8,7 @@ import { pathToFileURL } from 'node:url';
 import { ensurePackages, Problem, root, run, say, tool } from './tools.mjs';
 
 /** What the native projects are made of. The rest may change while it is copied. */
-const needed = ['.env', 'app.config.ts', 'assets', 'index.ts', 'modules', 'package.json', 'tsconfig.json'];
+const needed = ['.env', 'app.config.ts', 'assets', 'index.ts', 'modules', 'package.json', 'plugins', 'tsconfig.json'];
 
 /** Generates the native projects of `platform` ("android", "ios" or "all") in the project at `cwd`. */
 export async function prebuild(cwd, platform = 'all') {

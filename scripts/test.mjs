@@ -46,7 +46,7 @@ async function count(file, read, command, args, env) {
 
 /** Macs take names in any case, and imports leave endings out: there "planCard.ts" would come in place of "PlanCard.tsx". */
 async function compareNames() {
-  const paths = ['assets', 'journeys', 'modules', 'sandbox', 'scripts', 'src'].flatMap((folder) =>
+  const paths = ['assets', 'journeys', 'modules', 'plugins', 'sandbox', 'scripts', 'src'].flatMap((folder) =>
     readdirSync(join(root, folder), { recursive: true }).map((path) => join(folder, path).replace(/\.[^/]*$/, '')),
   );
   const names = [...new Set(paths)];
