@@ -25,7 +25,27 @@ const withLightSystem: ConfigPlugin = (config) =>
     writeAt(/(?<=fun onCreate\(\) \{\n)/, `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`),
   );
 
+const keepFirstIntent = `  private var wasResumed = false
+
+  override fun onResume() {
+    super.onResume()
+    wasResumed = true
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    if (wasResumed) super.onNewIntent(intent) else setIntent(intent)
+  }
+
+`;
+
+/**
+ * Android may have closed the app in the background. Whatever opens it then comes before the activity resumes, and the
+ * link service's kit, which learns of the activity only then, would crash. The kits read what is kept as at any start.
+ */
+const withReopening: ConfigPlugin = (config) =>
+  withMainActivity(config, writeAt(/(?<=class MainActivity : ReactActivity\(\) \{\n)/, keepFirstIntent));
+
 /** Changes to the code that Expo's template brings. */
-const withTemplateCode: ConfigPlugin = (config) => withLightSystem(withRoot(config));
+const withTemplateCode: ConfigPlugin = (config) => withReopening(withLightSystem(withRoot(config)));
 
 export default withTemplateCode;
