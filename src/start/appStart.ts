@@ -78,6 +78,7 @@ export const appStart = {
   /** One start at a time. Whoever asks for another meanwhile joins it. */
   run(start: () => Promise<void>) {
     if (currentRun) return currentRun;
+    phase = 'starting'; // also on a new screen, after another one had started
     const mine = givenUp.then(start).finally(() => {
       if (currentRun === mine) currentRun = null;
     });

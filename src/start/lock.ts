@@ -4,10 +4,9 @@ import { RootContext } from '../client/RootContext';
 import { currentAppState, onAppStateChange } from '../native/appState';
 import { FreshContext } from '../stores/chat/FreshContext';
 
-let last = currentAppState();
-
 /** Notes when the app leaves the foreground. Returns the way to stop. */
 export function attachOnBackgroundedHandler() {
+  let last = currentAppState(); // of now: nobody listened while there was no screen
   const subscription = onAppStateChange((next) => {
     const wasActive = last === 'active';
     const isActive = next === 'active';

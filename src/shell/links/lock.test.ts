@@ -75,6 +75,13 @@ async function quiet() {
 /** What customers, their phones and the network do, and what is looked at meanwhile. */
 const steps: Record<string, () => unknown> = {
   start: () => void preloadApp(),
+  /** Phones may end the app's screen while the app goes on, and begin it anew. */
+  endScreen() {
+    for (const stop of stops.splice(0)) stop();
+  },
+  beginScreen() {
+    stops = [attachOnBackgroundedHandler(), appStart.followOpenings(onOpenComplete, lockIfDue)];
+  },
   home: () => until(() => pages.names().includes('TabHome')),
   leave: () => turn('background'),
   return: () => turn('active'),
@@ -121,11 +128,11 @@ beforeEach(async () => {
   Object.assign(AppConfig, { [`BASE_URL_${AppConfig.ENVIRONMENT}`]: `${sandbox.url}/api/v3/` });
   sandbox.customer('ada').preferences.PINCode = '2580';
   await storage.setHALMAuthCredentials(sandbox.world.signIn(sandbox.customer('ada')));
-  stops = [attachOnBackgroundedHandler(), appStart.followOpenings(onOpenComplete, lockIfDue)];
+  steps.beginScreen();
 });
 afterEach(async () => {
   await quiet();
-  for (const stop of stops) stop();
+  steps.endScreen();
   appStart.startAgain();
   await resetAppState();
   await storage.clearAppStateTstampBG();
@@ -147,6 +154,7 @@ describe('whoever was away for a day finds the app locked', () => {
     'leave day return / start opening slow mishap unlock pause link quiet / leave day return start opening',
     'leftYesterday / slow start pause leave return opening',
     'start opening home slow / link loading leave day return opening',
+    'start opening home / leave endScreen return beginScreen start opening quiet / leave day return opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
@@ -162,6 +170,7 @@ test.each([
   ['leave return / start opening home / leave return leave return silence', ['TabHome']],
   ['leave day return / start opening slow unlock pause help', ['PINCodePage', 'TabHome']],
   ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
+  ['start opening home / endScreen beginScreen start link', ['TabHome', 'TabHome', 'LoadingModal', 'TabService']],
 ])('whoever was away for a moment, or has unlocked it, finds it open: %s', async (story, opened) => {
   for (const step of story.split(/[ /]+/)) await steps[step]();
   await quiet();
