@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Covered } from '../native/covered';
+import { ErrorBoundary } from '../ui/frames/ErrorBoundary';
 import { useIsInFront } from '../ui/hooks/useIsInFront';
+import { FailedPage } from './FailedPage';
 
 type Props = { children: ReactNode };
 
@@ -10,7 +12,7 @@ function CoveredScreen({ children }: Props) {
   const { name } = useRoute();
   return (
     <Covered isCovered={!isInFront} name={name}>
-      {children}
+      <ErrorBoundary instead={<FailedPage />}>{children}</ErrorBoundary>
     </Covered>
   );
 }

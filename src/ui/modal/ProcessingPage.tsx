@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import { NavigationService } from '../../base/NavigationService';
+import { inDoubt } from '../../stores/inDoubt';
+import { ErrorBoundary } from '../frames/ErrorBoundary';
 import { useBackButton } from '../hooks/useBackButton';
 import { useOnOpen } from '../hooks/useOnOpen';
 import { ModalPage, type ModalPageProps } from './ModalPage';
@@ -14,6 +17,13 @@ type Props = ModalPageProps & {
   keepsAnswer?: boolean;
 };
 
+/** For an answer that can't be drawn. The app starts anew, and shows what has become of the request. */
+const unreadable = {
+  ...inDoubt,
+  primaryButton: 'Ok',
+  onPrimaryAction: () => NavigationService.navigate('IntroPage'),
+};
+
 /** Runs something that must not be left or sent twice, and then shows its answer. What it is given shows meanwhile. */
 export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, keepsAnswer, ...page }: Props) {
   const [answer, setAnswer] = useState<ModalPageProps | null>(null);
@@ -25,5 +35,9 @@ export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, kee
   }
   useOnOpen(() => run(false));
 
-  return <ModalPage {...page} {...(answer ?? { iconRef, title, subtitle })} />;
+  return (
+    <ErrorBoundary instead={<ModalPage {...unreadable} />}>
+      <ModalPage {...page} {...(answer ?? { iconRef, title, subtitle })} />
+    </ErrorBoundary>
+  );
 }
