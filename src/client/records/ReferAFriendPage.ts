@@ -1,7 +1,7 @@
 import { AppTexts } from '../../base/AppTexts';
 import { type ContentEntry, emptyPage, type PageEntry, type RichText } from '../../models/content/pageItems';
 
-/** The refer-a-friend page of the content service, with the app's own texts for modules that it lacks. */
+/** The refer-a-friend page of the content service, with the app's own texts for modules that it lacks. It leaves out empty fields. */
 export class ReferAFriendPage {
   static readonly EmptyConstructorParams = emptyPage;
 
@@ -23,17 +23,17 @@ export class ReferAFriendPage {
 
   get CTATitle(): string {
     const [module] = this.fieldsOf('moduleTextCallToAction');
-    return module ? module.buttonText : AppTexts.RFP_CTA_Title;
+    return module ? (module.buttonText ?? '') : AppTexts.RFP_CTA_Title;
   }
 
   get CTAText(): string {
     const [module] = this.fieldsOf('moduleTextCallToAction');
-    return module ? module.smallText : AppTexts.RFP_CTA_Text;
+    return module ? (module.smallText ?? '') : AppTexts.RFP_CTA_Text;
   }
 
   get shareText(): string {
     const [module] = this.fieldsOf('moduleHeader');
-    return module ? module.headline : AppTexts.RFP_ShareMessage;
+    return module ? (module.headline ?? '') : AppTexts.RFP_ShareMessage;
   }
 
   get items(): { iconRef: string; text: RichText }[] {

@@ -59,6 +59,10 @@ test('fills names in as they are', () => {
   );
 });
 
+test.each([['Get {{price} for every friend'], [undefined as unknown as string]])('leaves out the text %p', (text) => {
+  expect(fillText(text, { price: '$10' })).toBe('');
+});
+
 test('keeps a number that is filled in on one line', () => {
   expect(fillText('Sent to {{to}} today', { to: '0412 345 678' })).toBe('Sent to 0412\u00A0345\u00A0678 today');
 });

@@ -12,11 +12,13 @@ test.each([
   expect(message.endsWith(expected)).toBe(true);
 });
 
+const known = { price: '$10', referralCode: 'ADA-1' };
 test.each([
-  ['an amount', { price: '', referralCode: 'ADA-1' }],
-  ['a code', { price: '$10', referralCode: '' }],
-])('a message is the link alone without %s', (_, values) => {
-  expect(shareMessage(AppTexts.RFP_ShareMessage, values, 'https://t.example/1')).toBe('https://t.example/1');
+  ['an amount', AppTexts.RFP_ShareMessage, { ...known, price: '' }],
+  ['a code', AppTexts.RFP_ShareMessage, { ...known, referralCode: '' }],
+  ['a text', '', known],
+])('a message is the link alone without %s', (_, template, values) => {
+  expect(shareMessage(template, values, 'https://t.example/1')).toBe('https://t.example/1');
 });
 
 test.each([

@@ -27,5 +27,5 @@ type Values = { price: string | null; referralCode?: string };
 export function shareMessage(template: string, values: Values, link: string) {
   if (!values.price || !values.referralCode) return link;
   const message = fillText(template, values);
-  return /\s$/.test(message) ? message + link : `${message} ${link}`;
+  return /(^|\s)$/.test(message) ? message + link : `${message} ${link}`;
 }

@@ -10,3 +10,7 @@ test.each([
 ])('a friend is worth %p, activated %p', (value, isActivationCompleted, text) => {
   expect(referralText({ title, template, value, isActivationCompleted })).toBe(text);
 });
+
+test('says nothing when the content service has neither an offer nor a title', () => {
+  expect(referralText({ title: '', template: '', value: '$10', isActivationCompleted: false })).toBe('');
+});

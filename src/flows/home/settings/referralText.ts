@@ -8,5 +8,5 @@ export function referralText({ title, template, value, isActivationCompleted }: 
   const offer = value && fillText(template, { price: value });
   if (isActivationCompleted) return offer || title;
   const CTA = offer || title.charAt(0).toLowerCase() + title.slice(1);
-  return fillText(AppTexts.TSP_ReferFriendInfo_NotActive, { CTA });
+  return CTA && fillText(AppTexts.TSP_ReferFriendInfo_NotActive, { CTA });
 }
