@@ -14,10 +14,10 @@ const resume: PlanAction = {
 
 function upgrade(from: Product, to: Product): PlanAction {
   const price = `/${formatPrice(subtractPrices(to.price, from.price))}`;
-  const more = `+${Number(to.dataInclusion) - Number(from.dataInclusion)}GB`;
+  const more = Number(to.dataInclusion) - Number(from.dataInclusion); // no number where one says it in words
   const name = to.dataInclusionText || to.name;
   const [gain, reported] =
-    to.isUnlimited || !to.dataInclusion ? [`to ${name}${price}`, `to ${name}`] : [`${more}${price}`, `${more}${price}`];
+    more > 0 ? [`+${more}GB${price}`, `+${more}GB${price}`] : [`to ${name}${price}`, `to ${name}`];
   return {
     picture: 'upgrade',
     label: `Upgrade your plan ${gain}`,

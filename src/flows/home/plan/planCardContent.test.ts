@@ -23,7 +23,7 @@ const withData = (left: number, total: number, more: ProductRecord = {}) =>
     ...more,
   });
 const plan = (id: number, dataInclusion: string, price: number, left?: number) => {
-  const dataInclusionText = dataInclusion === 'Unlimited' ? dataInclusion : `${dataInclusion}GB`;
+  const dataInclusionText = Number(dataInclusion) ? `${dataInclusion}GB` : dataInclusion;
   const record = { id, price, appUserData: { productSummary: { dataInclusion, dataInclusionText } } };
   return left === undefined ? Product.Construct(record) : withData(left, Number(dataInclusion), record);
 };
@@ -95,6 +95,11 @@ test.each<[string, Partial<PlanFacts>, Shown]>([
     'the next plan is unlimited',
     { ...low, nextAvailablePlan: plan(3, 'Unlimited', 60.1) },
     { headline: 'Need some more data?', actions: ['Upgrade your plan to Unlimited/$30', more[1]] },
+  ],
+  [
+    'the next plan says its data in words',
+    { ...low, nextAvailablePlan: plan(3, 'Endless', 60.1) },
+    { headline: 'Need some more data?', actions: ['Upgrade your plan to Endless/$30', more[1]] },
   ],
   ['no dearer plan', { ...low, nextAvailablePlan: null }, { headline: 'Need some more data?', actions: [more[1]] }],
   [
