@@ -51,6 +51,14 @@ it('does not take a plan for expired while half of its records are missing', asy
   expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined, canPurchaseDataPackAddon: false });
 });
 
+it('takes a running plan of an unknown kind for one that can’t be loaded', async () => {
+  await sandbox.signIn('ada');
+  const [plan] = sandbox.customer('ada').serviceProducts;
+  plan.type = 'BUNDLE';
+  await service().hydrate();
+  expect(service()).toMatchObject({ planLoad: 'failed', planState: undefined });
+});
+
 it('reads the plan that begins with an activation, whoever hears of that first', async () => {
   await sandbox.signIn('aki');
   await service().hydrate();

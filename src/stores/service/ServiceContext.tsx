@@ -11,10 +11,11 @@ import { isUnanswered } from '../../client/failureKinds';
 import { untilConnected } from '../../client/untilConnected';
 import {
   ATUSchedule,
+  ErrorResponse,
   Failure,
   PaymentMethod,
   PlanProduct,
-  type Product,
+  Product,
   type Result,
   Service,
   Success,
@@ -134,6 +135,9 @@ const store = makeStore({
       if (!products.isOk()) return products;
       const { atuSchedule, serviceProducts } = get();
       const next = schedule.getSuccess();
+      // The plan that renews is of a kind that the app doesn't know. It would seem to cost nothing, and to hold no data.
+      const hasPlan = products.getSuccess().some(Product.IsPlan);
+      if (next.isEnabled && !hasPlan) return Failure(new ErrorResponse('Unknown plan', 0));
       return Success({
         atuSchedule: hasSameRecord(atuSchedule.responseData, next.responseData) ? atuSchedule : next,
         serviceProducts: sameList(serviceProducts, products.getSuccess(), hasSameRecord),
