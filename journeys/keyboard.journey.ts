@@ -48,7 +48,9 @@ test('a number is corrected where the cursor stands, also when the field was ful
   await app.getByRole('button', { name: 'Get started' }).click();
   await app.getByRole('button', { name: 'Enter code manually' }).click();
   const field = app.getByRole('textbox', { name: 'SIM Number' });
-  await field.fill('89610300000000001234');
+  await field.press('End'); // behind the digits that are there already
+  await field.pressSequentially('89610300000000001234');
+  await expect(field).toHaveValue('89610300000000001234');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight', '7', 'Backspace', '7']) await field.press(key);
   await expect(field).toHaveValue('87610300000000001234');
 });

@@ -4,6 +4,7 @@ import { removeSpaces } from '../../models/formatters/removeSpaces';
 import { useOnChange } from '../hooks/useOnChange';
 import { InputText } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
+import { withoutUnseen } from './plainText';
 import { isValidEmail } from './validators';
 
 type Props = OwnTextProps & {
@@ -37,6 +38,7 @@ export function InputEmail({
       isValid={isAccepted}
       maxLength={LONGEST_ADDRESS}
       isLowercase
+      clean={withoutUnseen}
       keyboardType="email-address"
       autoCompleteType="email"
       autoCapitalize="none"

@@ -6,7 +6,8 @@ test.each([
   [InputMobile, '+61 (0)412 345 678', '0412345678'],
   [InputMobile, '61412345678', '0412345678'],
   [InputMobile, '0461 234 567', '0461234567'],
-  [InputEmail, 'Ada@demo.example ', 'ada@demo.example'],
+  [InputMobile, '\u202a+61 412 345 678\u202c', '0412345678'],
+  [InputEmail, 'Ada@demo\u200b.example ', 'ada@demo.example'],
   [InputEmail, 'ada lovelace@demo.example', null],
 ])('%p takes "%s" for %s', async (Field, pasted, submitted) => {
   const onSubmit = jest.fn();

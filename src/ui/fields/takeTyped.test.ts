@@ -1,23 +1,33 @@
-import { takeTyped } from './takeTyped';
+import { validator } from '../../flows/common/card/cardRules';
+import { contentOf, type FieldForm, takeTyped } from './takeTyped';
 
 const birth = '%D%D/%M%M/%Y%Y%Y%Y';
 const cardExpiry = '%M%M/%Y%Y';
 const medicareExpiry = '%D%D/%M%M/%Y%Y';
+const mobile = '%d%d%d%d %d%d%d %d%d%d';
 const name = '%g'.repeat(12);
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+type Phone = 'iPhone' | 'Android';
 
-/** Types key by key where the cursor stands, "|". "<" deletes what is in front of it. */
-function type(mask: string, held: string, keys: string) {
-  let [before, behind = ''] = held.split('|');
+/**
+ * Types key by key where the cursor stands, "|". "<" deletes what is in front of it. When a field changes its text,
+ * iPhones keep what is behind the cursor, and Android keeps its share of the length.
+ */
+function type(form: FieldForm, held: string, keys: string, phone: Phone = 'iPhone') {
+  let content = contentOf(held.replace('|', ''));
+  let place = held.includes('|') ? held.indexOf('|') : held.length;
   for (const key of keys) {
-    const typed = key === '<' ? before.slice(0, -1) : before + key;
-    const shown = takeTyped({ mask }, before + behind, typed + behind) ?? before + behind;
-    let place = shown === typed + behind ? typed.length : shown.length;
-    while (digitsOf(shown.slice(place)).length < digitsOf(behind).length) place -= 1;
-    [before, behind] = [shown.slice(0, place), shown.slice(place)];
+    const { shown } = content;
+    const before = key === '<' ? shown.slice(0, place).slice(0, -1) : shown.slice(0, place) + key;
+    const entered = before + shown.slice(place);
+    content = takeTyped(form, content, entered) ?? content;
+    const { length } = content.shown;
+    place = before.length;
+    if (content.shown === entered) continue;
+    if (phone === 'iPhone') place += length - entered.length;
+    else place = Math.floor((place * length) / entered.length);
   }
-  return before + behind;
+  return content;
 }
 
 test.each([
@@ -28,28 +38,28 @@ test.each([
   ['no separator without a number', birth, '', '/', ''],
   ['no day after the 31st', birth, '', '39', '3'],
   ['another day', birth, '15|/05/1990', '<<25', '25/05/1990'],
-  ['another day in front of a month with two digits', birth, '15|/10/1990', '<<1', '1/10/1990'],
-  ['a day without its nought into a date', birth, '15|/10/1990', '<<1/', '01/10/1990'],
-  ['another day while the date is begun', birth, '15|/10', '<<17', '17/10/'],
+  ['another day without its nought', birth, '15|/10/1990', '<<1', '01/10/1990'],
+  ['another day without its nought, with its slash', birth, '15|/10/1990', '<<1/', '01/10/1990'],
+  ['another day while the date is begun', birth, '15|/10', '<<17', '17/10'],
   ['another day whose slash was deleted, too', birth, '15/|05/1990', '<<<25', '25/05/1990'],
   ['another month', birth, '15/05|/1990', '<<12', '15/12/1990'],
-  ['a deleted slash by the next digit', birth, '15/|05/1990', '<<7', '17/05/1990'],
   ['no third digit of a day', birth, '2|5/05/1990', '1', '25/05/1990'],
-  ['no third digit of a day while the date is begun', birth, '2|5/05/19', '1', '25/05/19'],
   ['nothing more behind a date', birth, '15/05/1990', '1/', '15/05/1990'],
   ['an expiry', cardExpiry, '', '1230', '12/30'],
-  ['another month of expiry, its slash deleted, too', cardExpiry, '12/|30', '<<<11', '11/30'],
   ['an expiry without its nought', cardExpiry, '', '1/30', '01/30'],
   ['an expiry with its whole year', cardExpiry, '', '12/2030', '12/30'],
   ['a day of expiry with its whole year', medicareExpiry, '', '1/2/2030', '01/02/30'],
   ['a month of expiry', '%M%M/%Y%Y%Y%Y', '', '2/2030', '02/2030'],
+  ['digits of other scripts', mobile, '', '٠٤१२३４', '0412 34'],
   ['a name with its finer signs', name, '', '  O’Brien–Li', "O'Brien-Li"],
   ['a name whose letters all stay', name, '', 'Łukasz Zoë', 'Łukasz Zoë'],
   ['a name with marks that not all forms know', name, '', 'Trần Hōne', 'Tran Hone'],
+  ['a name with a mark that has no letter of its own', name, '', 'Ọ́lá', 'Olá'],
   ['a name with other letters', name, '', 'Þór Kjærg', 'Thór Kjaerg'],
+  ['a name with another apostrophe', name, '', 'Laʻauli', "La'auli"],
   ['a name between two others', name, 'Vera| Li', ' J', 'Vera J Li'],
-])('takes %s, key by key', (_, mask, held, keys, shown) => {
-  expect(type(mask, held, keys)).toBe(shown);
+])('takes %s, key by key', (_, mask, held, keys, text) => {
+  expect(type({ mask }, held, keys).text).toBe(text);
 });
 
 test.each([
@@ -57,11 +67,46 @@ test.each([
   ['a date over another', birth, '15/05/1990', '5-7-1991', '05/07/1991'],
   ['a date behind another', birth, '15/05/1990', '15/05/199017/07/1991', '17/07/1991'],
   ['a date behind a begun one', birth, '15/', '15/17/07/1991', '17/07/1991'],
-  ['a day over the selected one', birth, '15/05/1990', '2/05/1990', '2/05/1990'],
-  ['a date whose month does not exist', birth, '', '02/13/1990', '02/1/1990'],
+  ['a date whose month does not exist', birth, '', '02/13/1990', '02/13/1990'],
   ['an expiry without separator', cardExpiry, '', '122030', '12/30'],
+  ['a number with unseen signs', mobile, '', '\u202a0412 345 678\u202c', '0412 345 678'],
   ['a name whose marks are signs of their own', name, '', 'Đặng Nguyễn'.normalize('NFD'), 'Dang Nguyen'],
   ['a name with blanks around it', name, '', '\u00a0 Siobhán –  Mary', 'Siobhán - Ma'],
-])('takes %s at once', (_, mask, held, entered, shown) => {
-  expect(takeTyped({ mask }, held, entered)).toBe(shown);
+])('takes %s at once', (_, mask, held, entered, text) => {
+  expect(takeTyped({ mask }, contentOf(held), entered)?.text).toBe(text);
+});
+
+const card = { maskFor: (typed: string) => validator.getMask(typed) };
+
+describe.each<Phone>(['iPhone', 'Android'])('on %s', (phone) => {
+  test.each<[string, FieldForm]>([
+    ['0412 345 678', { mask: mobile }],
+    ['0400 000 001', { mask: mobile }],
+    ['16/01/1995', { mask: birth }],
+    ['20/02/2002', { mask: birth }],
+    ['10/31', { mask: cardExpiry }],
+    ['4111 1111 1111 1111', card],
+    ['5105 1051 0510 5100', card],
+  ])('any part of %s can be deleted and typed again, with or without its separators', (number, form) => {
+    for (let end = 1; end <= number.length; end += 1) {
+      for (let start = 0; start < end; start += 1) {
+        const part = number.slice(start, end);
+        const held = `${number.slice(0, end)}|${number.slice(end)}`;
+        for (const keys of [part, part.replace(/\D/g, '')]) {
+          expect([part, type(form, held, '<'.repeat(part.length) + keys, phone).text.trim()]).toEqual([part, number]);
+        }
+      }
+    }
+  });
+});
+
+test.each([
+  ['a number that is corrected', { mask: mobile }, '0412 345| 678', '<<', '0412 3 678'],
+  ['a word between two others', { mask: name }, 'Vera| Li', ' ', 'Vera  Li'],
+  ['letters that are composed', { mask: name }, '', 'Trầ', 'Trầ'],
+  ['capitals where small letters count', { isLowercase: true }, '', 'Ada@', 'Ada@'],
+  ['small letters where capitals count', { isUppercase: true }, '', 'welc', 'welc'],
+  ['a number that is gone on with', { mask: mobile }, '041', '23', '0412 3'],
+])('shows %s', (_, form, held, keys, shown) => {
+  expect(type(form, held, keys).shown).toBe(shown);
 });

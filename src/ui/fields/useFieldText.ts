@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { maskText } from '../../models/formatters/maskText';
 import { type FieldVerdict, showsError } from './fieldRules';
-import { type FieldForm, plainLetters, signsOf, takeTyped } from './takeTyped';
+import { contentOf, type FieldForm, signsOf, takeTyped } from './takeTyped';
 
 export type FieldTextOptions = FieldVerdict &
   FieldForm & {
@@ -12,8 +12,6 @@ export type FieldTextOptions = FieldVerdict &
     isMasked?: boolean;
     label?: string | null;
     placeholder?: string | null;
-    isUppercase?: boolean;
-    isLowercase?: boolean;
     onChange?: (text: string) => void;
     /** Called with valid content only. */
     onSubmit?: (text: string) => void;
@@ -23,17 +21,15 @@ export type FieldTextOptions = FieldVerdict &
 export function useFieldText(options: FieldTextOptions) {
   const { value, mask, isMasked, isValid, forcedMessage, invalidMessage, emptyMessage } = options;
   const given = (isMasked && mask ? maskText(mask, value, true) : value) ?? '';
-  const [text, setText] = useState(given);
+  const [content, setContent] = useState(() => contentOf(given));
+  const { text, shown } = content;
   const [lastGiven, setLastGiven] = useState(given);
   const [hasError, setHasError] = useState(false);
-  /** What the keyboard wrote. One that composes a letter of several keys would write it twice if it changed meanwhile. */
-  const [written, setWritten] = useState('');
-  const shown = plainLetters(written) === text ? written : text;
   const errorShows = hasError || options.hasFailedValidation === true;
 
   if (lastGiven !== given) {
     setLastGiven(given);
-    if (value !== text) setText(given); // else the owner only gives back what was typed
+    if (value !== text) setContent(contentOf(given)); // else the owner only gives back what was typed
   }
 
   useEffect(() => {
@@ -51,16 +47,14 @@ export function useFieldText(options: FieldTextOptions) {
   const wasRefused = useRef(false);
 
   function edit(entered: string) {
-    const isSeparator = entered.length > text.length && signsOf(entered) === signsOf(text);
-    let next = wasRefused.current && isSeparator ? null : takeTyped(options, text, entered);
+    const isSeparator = entered.length > shown.length && signsOf(entered) === signsOf(shown);
+    const isRefused = wasRefused.current && isSeparator && mask?.includes('/');
+    const next = isRefused ? null : takeTyped(options, content, entered);
     wasRefused.current = next === null;
     if (next === null) return;
-    if (options.isUppercase) next = next.toUpperCase();
-    if (options.isLowercase) next = next.toLowerCase();
-    setText(next);
-    setWritten(entered);
+    setContent(next);
     setHasError(false);
-    options.onChange?.(next);
+    options.onChange?.(next.text);
   }
 
   /** Whether the field could go on. */
@@ -71,5 +65,5 @@ export function useFieldText(options: FieldTextOptions) {
     return isComplete;
   }
 
-  return { text, shown, errorShows, edit, submit, leave: () => setWritten('') };
+  return { text, shown, errorShows, edit, submit, leave: () => setContent((held) => contentOf(held.text)) };
 }

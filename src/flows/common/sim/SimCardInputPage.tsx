@@ -10,6 +10,8 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 const SIZE = 20;
 /** The first digits are the same on every SIM. */
 const START = '8961030000';
+/** The field holds them already, but whoever reads the number off the card types it from its beginning. */
+const withOneStart = (typed: string) => typed.replace(new RegExp(`^${START}\\s*(?=${START})`), '');
 /** The whole number shows on the smallest phones, too. */
 const TEXT_SIZE = AppDimensions.FULL_WIDTH < 350 ? 19 : 21;
 
@@ -41,6 +43,7 @@ export function SimCardInputPage() {
           testID="sim-card-number"
           placeholder={AppTexts.SCIP_Placeholder}
           mask={'%d'.repeat(SIZE)}
+          clean={withOneStart}
           textSize={TEXT_SIZE}
           fullWidthBorder
           keyboardType="number-pad"
