@@ -1,4 +1,4 @@
-import { button, expect, follow, home, openTab, test } from './journey';
+import { awayForADay, button, customerOf, expect, follow, home, openSetting, openTab, test } from './journey';
 
 test('pages open by name, over each other and back; one with secrets waits for a security code', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
@@ -51,4 +51,38 @@ test('the back button closes the help, which leads on to the support chat', asyn
   await help.click();
   await app.getByText('Chat to us').click();
   await expect(app.getByText('Support chat')).toBeVisible();
+});
+
+test('pages that can’t be drawn take only themselves away, until a new start finds better texts', async ({
+  start,
+  page,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = '2580';
+  await page.route('**/content/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace('"Grow your tarvel wallet"', '{}') });
+  });
+  const app = await start({ signedInAs: 'ada' });
+  const failure = app.getByText('Oh dear...').filter({ visible: true });
+  await expect(failure).toBeVisible();
+  const reports = sandbox.world.reports as { service: string; call: string }[];
+  const told = () => reports.filter(({ call }) => ['exception', 'error'].includes(call)).map(({ service }) => service);
+  await expect.poll(told).toEqual(expect.arrayContaining(['error reporter', 'crash reports']));
+
+  await openSetting(app, 'Billing info');
+  await expect(failure).toBeVisible();
+  await button(app, 'Ok').click();
+  await button(app, 'Billing info').click();
+  await expect(failure).toBeVisible();
+  await app.goBack();
+  await openTab(app, 'Service');
+  await app.getByText('Plan info').click({ trial: true });
+
+  await awayForADay(app);
+  await app.getByTestId('pin-code').locator('input').fill('2580');
+  await expect(failure).toBeVisible();
+  await page.unroute('**/content/**');
+  await button(app, 'Try again').click();
+  await expect(app.getByText('Grow your tarvel wallet')).toBeVisible();
 });
