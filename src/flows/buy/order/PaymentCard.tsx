@@ -44,7 +44,8 @@ export function PaymentCard() {
   return (
     <Card testID="buy-summary-payment">
       {order.paymentMethod === 'paypal' ? (
-        <CardPayPalItem paymentMethod={paymentMethod} />
+        // The row asks for its account once, so another account has a row of its own.
+        <CardPayPalItem key={order.paymentDetails.email} paymentMethod={paymentMethod} />
       ) : (
         <CardCreditCardItem paymentMethod={paymentMethod} />
       )}
