@@ -9,6 +9,7 @@ import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { treeCount } from './treeCount';
+import { useMyLevel } from './useMyLevel';
 
 type CountProps = { count: number | string | null; label: string; more?: string };
 
@@ -23,8 +24,8 @@ const Count = ({ count, label, more }: CountProps) => (
 /** The trees of everybody, and the customer's own among them. */
 export function CardGlobalImpactStats({ testID = 'cardTracker', disableBoundingBox = false }) {
   const totalTrees = useDashboardContext((dashboard) => dashboard.totalTrees);
-  const range = useDashboardContext((dashboard) => dashboard.myImpactRange);
   const myTrees = useServiceContext((store) => store.loyaltyPoints);
+  const level = useMyLevel();
   return (
     <Card testID={testID} disableBoundingBox={disableBoundingBox} style={styles.card}>
       <View style={styles.landscape}>
@@ -34,9 +35,13 @@ export function CardGlobalImpactStats({ testID = 'cardTracker', disableBoundingB
       <View style={styles.body}>
         <Count count={totalTrees || AppConfig.constants.totalTrees} label={AppTexts.TIP_Trees} />
         <Count count={Number(myTrees)} label={AppTexts.TIP_YourTrees} more={AppTexts.TIP_YourTreesSub} />
-        <StyledText style={styles.strong}>{range.headline}</StyledText>
-        <CardSeparator style={styles.line} />
-        <StyledText style={styles.text}>{range.text}</StyledText>
+        {level && (
+          <>
+            <StyledText style={styles.strong}>{level.headline}</StyledText>
+            <CardSeparator style={styles.line} />
+            <StyledText style={styles.text}>{level.text}</StyledText>
+          </>
+        )}
       </View>
     </Card>
   );

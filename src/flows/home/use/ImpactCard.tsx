@@ -3,11 +3,12 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useDashboardContext } from '../../../stores/dashboard/DashboardContext';
 import { CardImpactStats } from '../../../ui/cards/impact/CardImpactStats';
+import { useMyLevel } from '../impact/useMyLevel';
 
 /** The customer's trees, and the way to those of everybody. */
 export function ImpactCard() {
   const navigation = useAppNavigation();
-  const text = useDashboardContext((dashboard) => dashboard.myImpactRange.text);
+  const text = useMyLevel()?.text;
   const totalTrees = useDashboardContext((dashboard) => dashboard.totalTrees);
   const open = () => {
     Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Impact Page' });

@@ -4,12 +4,18 @@ import { Fonts } from '../../theme/Fonts';
 import { cardStyles } from '../cardStyles';
 import { countText } from './countText';
 
-type Props = { value: number | string | null; label?: string; desc?: string; largeNumber?: boolean };
+type Props = {
+  /** Null while nobody knows. */
+  value: number | string | null;
+  label?: string;
+  desc?: string;
+  largeNumber?: boolean;
+};
 
 /** A large figure and what it counts. */
 export const Stat = ({ value, label, desc, largeNumber = false }: Props) => (
   <View accessible style={styles.stat}>
-    <Text style={[styles.figure, largeNumber && styles.large]}>{countText(value)}</Text>
+    {value !== null && <Text style={[styles.figure, largeNumber && styles.large]}>{countText(value)}</Text>}
     {label ? <Text style={[cardStyles.small, styles.text, styles.label]}>{label}</Text> : null}
     {desc ? <Text style={[cardStyles.small, styles.text]}>{desc}</Text> : null}
   </View>

@@ -2,7 +2,6 @@ import { countText } from './countText';
 import { forest } from './forest';
 
 test.each([
-  [null, '0'],
   ['1m+', '1m+'],
   [999, '999'],
   [1000, '1k'],

@@ -1,0 +1,10 @@
+import { ImpactRange } from '../../../models/SDKModels';
+import { useDashboardContext } from '../../../stores/dashboard/DashboardContext';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
+
+/** What the customer's trees have achieved; null while the trees or the levels aren't known. */
+export function useMyLevel() {
+  const range = useDashboardContext((dashboard) => dashboard.myImpactRange);
+  const areTreesKnown = useServiceContext((store) => store.loyaltyPoints !== null);
+  return areTreesKnown && range !== ImpactRange.Default ? range : null;
+}
