@@ -78,6 +78,7 @@ test('an eSIM with a new number, paid by card, with a promo code', async ({ app,
   await expect(app.getByText('$30 today')).toBeVisible();
   await giveDetails(app, 'esim@new.example');
   await app.getByText('Use credit/debit card').click();
+  await expect.poll(() => JSON.stringify(sandbox.world.reports)).toContain('"screen_name":"BuyCreditCardDetailPage"');
   await scanCard(app, card.refused);
   await fillCard(app, card.good);
   await expect(app.getByText('•••• •••• •••• 1111')).toBeVisible();
