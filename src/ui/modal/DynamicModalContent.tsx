@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AppNavigation } from '../../base/routeParams';
 import { ButtonAction } from '../buttons/ButtonAction';
@@ -31,6 +31,9 @@ export type ModalContent = Omit<DynamicModalConfig, 'forcePop' | 'onClose'> & {
   isFrozen?: boolean;
 };
 
+/** A badge of less than this says nothing. */
+const SMALLEST = 48;
+
 /** The body of most modal pages. It closes nothing itself. */
 export function DynamicModalContent({
   testID = 'dynamic-modal-content',
@@ -55,6 +58,8 @@ export function DynamicModalContent({
 }: ModalContent) {
   const { isActionSupported, onAction } = useInfoObjectHelper(navigation);
   const openSupportChat = useSupportChat();
+  const [room, setRoom] = useState(0);
+  const size = Math.min(136, room - 8);
   const hasSecondary = (secondaryAction && isActionSupported(secondaryAction)) || onSecondaryAction;
 
   const pressSecondary = () => {
@@ -72,11 +77,15 @@ export function DynamicModalContent({
         contentContainerStyle={styles.content}
       >
         <IconFont iconRef="logo" size={38} style={styles.logo} />
-        <View style={[styles.picture, !image && styles.shrinking]}>
-          {/* The badge measures its room once; the next text may leave another one. */}
-          {image || (
-            <ShapedIcon key={iconRef} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} style={styles.badge} />
-          )}
+        <View
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+          style={[styles.picture, !image && styles.shrinking]}
+        >
+          {image ||
+            (size >= SMALLEST && (
+              // A badge measures its room but once, so another size is another badge.
+              <ShapedIcon key={size} size={size} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />
+            ))}
         </View>
         <View style={styles.text}>
           {title != null && (
@@ -144,7 +153,6 @@ const styles = StyleSheet.create({
   /** Has the room that texts and buttons leave. On a small phone the badge gives way, so that the buttons are in view. */
   picture: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   shrinking: { height: 0 }, // it grows from there; phones ignore a `flexBasis` in what scrolls
-  badge: { marginVertical: 4 },
   text: { maxWidth: '100%' }, // a long e-mail address breaks into lines
   title: { paddingHorizontal: 10 },
   actions: { marginTop: 10 },
