@@ -9,6 +9,11 @@ test('a tester activates a service from the developer menu', async ({ start, san
   expect(customerOf(sandbox, 'aki').service!.status).toBe('ACTIVE');
 });
 
+test('the gallery shows all controls', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.url}/app/?gallery`);
+  await expect(page.getByRole('heading', { name: 'The house style' })).toBeVisible();
+});
+
 test('whoever finds no answer about eSIMs gets help', async ({ start, sandbox }) => {
   sandbox.world.choices['esim support'] = 'failure';
   const app = await start({ signedInAs: 'ada' });

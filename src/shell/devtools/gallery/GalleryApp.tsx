@@ -1,4 +1,5 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { RootContextProvider } from '../../../client/RootContext';
 import { loadAppFonts } from '../../../ui/theme/loadAppFonts';
 import { Gallery } from './Gallery';
 
@@ -7,6 +8,8 @@ void loadAppFonts();
 /** The gallery in place of the app. */
 export const GalleryApp = () => (
   <SafeAreaProvider>
-    <Gallery />
+    <RootContextProvider>
+      <Gallery />
+    </RootContextProvider>
   </SafeAreaProvider>
 );

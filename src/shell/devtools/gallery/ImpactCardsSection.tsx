@@ -23,7 +23,7 @@ export function ImpactCardsSection() {
         <CardDonateInfo />
       </Specimen>
       <Specimen label="CardCommitment: with its picture, without">
-        <CardCommitment imageURL="/pictures/grove.svg" title="A million trees" subtitle="And many more to come" />
+        <CardCommitment imageURL="/pictures/grove.png" title="A million trees" subtitle="And many more to come" />
         <CardCommitment title="Clean energy" />
       </Specimen>
     </OnPage>

@@ -57,11 +57,11 @@ export function OptionCardsSection() {
         <CardWithIcon iconRef="service" title="This takes longer than usual" buttonLabel="Chat to us" isLoading />
       </Specimen>
       <Specimen label="CardWithImage: with its rows, loading, no picture yet">
-        <CardWithImage imageURL="/pictures/wallet.svg">
+        <CardWithImage imageURL="/pictures/wallet.png">
           <CardLineItem isBold label="Your tarvel wallet" amount="$25" />
           <CardTextItem text="Give a friend $10, get $10 yourself." />
         </CardWithImage>
-        <CardWithImage imageURL="/pictures/grove.svg" isLoading />
+        <CardWithImage imageURL="/pictures/grove.png" isLoading />
         <CardWithImage imageURL="data:," alwaysShowImageSpace>
           <CardLineItem label="International Roaming" onPress={nothing} />
         </CardWithImage>
