@@ -36,6 +36,7 @@ const checkTypes = (config) => () => run(tool('tsc'), ['--noEmit', '-p', config]
 /** Runs tests and adds up what they write into a file. */
 async function count(file, read, command, args, env) {
   const result = await run(command, args, { env });
+  if (/^(Error: )?No tests found/m.test(result.output)) result.output = `No such file: ${files.join(', ')}`;
   if (existsSync(file)) {
     const { passed, failed } = read(JSON.parse(readFileSync(file, 'utf8')));
     counts.passed += passed;
