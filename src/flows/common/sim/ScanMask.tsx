@@ -5,11 +5,11 @@ import { Colors } from '../../../ui/theme/Colors';
 
 const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
-const WINDOW = HEIGHT / 4;
 
 type Props = {
   /** Where the text above the window ends: large text moves it down. */
   textEnd: number;
+  windowHeight?: number;
   /** Of what is covered. */
   color?: string;
   cornerColor?: string;
@@ -18,11 +18,12 @@ type Props = {
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
 export function ScanMask({
   textEnd,
+  windowHeight = HEIGHT / 4,
   color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
   cornerColor = Colors.WHITE,
 }: Props) {
-  const top = Math.max((HEIGHT - WINDOW) / 2, textEnd);
-  const bottom = HEIGHT - WINDOW - top;
+  const top = Math.max((HEIGHT - windowHeight) / 2, textEnd);
+  const bottom = HEIGHT - windowHeight - top;
   const corners = [
     { top, right: SIDE, turn: '0deg' },
     { bottom, right: SIDE, turn: '90deg' },

@@ -26,7 +26,7 @@ export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor
   return (
     <View testID="activate-plan-type-page" style={[styles.page, { backgroundColor }]}>
       {picture}
-      {maskColor && <ScanMask textEnd={textEnd} color={maskColor} cornerColor={color} />}
+      {maskColor && <ScanMask textEnd={textEnd} windowHeight={WINDOW_HEIGHT} color={maskColor} cornerColor={color} />}
       <View style={styles.title} onLayout={({ nativeEvent: { layout } }) => setTextEnd(layout.y + layout.height)}>
         <PageTitle
           title={title}
@@ -43,6 +43,9 @@ export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor
 }
 
 const { FULL_HEIGHT, TOP_INSET, BOTTOM_INSET, NAVBAR_HEIGHT } = AppDimensions;
+
+/** A passport fits in. */
+const WINDOW_HEIGHT = (FULL_HEIGHT - TOP_INSET - BOTTOM_INSET + 3 * NAVBAR_HEIGHT) / 4;
 
 /** The camera and the photo stand at the same place, so that the window shows the same of both. */
 export const pictureStyle = {
