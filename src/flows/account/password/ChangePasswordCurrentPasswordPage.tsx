@@ -32,6 +32,7 @@ export function ChangePasswordCurrentPasswordPage() {
         title={AppTexts.CPCPP_Title}
         subtitle={AppTexts.CPCPP_Subtitle}
         buttonLabel={AppTexts.BPP_NextButton}
+        autoCompleteType="current-password"
         isLoading={isBusy}
         failure={failure}
         onChange={() => setFailure(null)}
