@@ -63,7 +63,7 @@ function AccountCard({ isActivationCompleted }: { isActivationCompleted: boolean
       iconRef: 'sphere',
       route: hasBooster ? 'IntlRoamingPurchaseSummaryPage' : 'IntlRoamingInfoModalPage',
       isActive: isActivationCompleted,
-      isHidden: !canRoam,
+      isHidden: isActivationCompleted && !canRoam,
     },
     { label: AppTexts.TSP_Notifications, iconRef: 'bell', route: 'NotificationsPage', isActive: true },
     { label: AppTexts.TSP_Security, iconRef: 'lock', route: 'SecurityPage', isActive: true },
