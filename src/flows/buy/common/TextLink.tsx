@@ -18,5 +18,5 @@ export const TextLink = ({ children, onPress, isStrong = false, testID }: Props)
 const styles = StyleSheet.create({
   area: { alignSelf: 'center', paddingVertical: 10, paddingHorizontal: 16 },
   text: { ...TextStyles.body, textAlign: 'center' },
-  strong: { fontFamily: Fonts.Euclid_SemiBold },
+  strong: { fontFamily: Fonts.Euclid_Medium },
 });

@@ -40,7 +40,10 @@ export function ProgressRing({ progress, isSpinning, children }: Props) {
     const round = { toValue: 1, duration: 1100, easing: Easing.linear, useNativeDriver };
     const motion = Animated.loop(Animated.timing(turn, round));
     motion.start();
-    return () => motion.stop();
+    return () => {
+      motion.stop();
+      turn.setValue(0); // a share is drawn from the top on
+    };
   }, [turn, isSpinning]);
 
   const size = isSpinning ? 66 : 124;
