@@ -38,6 +38,9 @@ const withManifest: ConfigPlugin<{ linkDomain: string }> = (config, { linkDomain
     // PayPal's page leads back to the app by a web address that opens it.
     const returnAddress = `https://${linkDomain}/payments`;
     addMetaDataItemToMainApplication(application, 'au.com.zerik.PAYMENT_RETURN_ADDRESS', returnAddress);
+    // All texts are English. Android else turns parts of the pages round on phones set to Arabic, say.
+    application.$['android:supportsRtl'] = 'false';
+    application.$['tools:replace'] = 'android:supportsRtl'; // the marketing kit says "true"
     addTextReader(application);
     addPushService(application);
     return file;
