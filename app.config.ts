@@ -14,6 +14,7 @@ const photosPermission = 'You can send photos to support in the chat.';
 /** Where links of the link service lead; each deployment has its own. */
 const linkDomain = process.env.LINK_DOMAIN ?? 'tarvel.app.link';
 const appleTeamId = process.env.APPLE_TEAM_ID;
+const marketingKey = process.env.EXPO_PUBLIC_BRAZE_API_KEY;
 
 const config: ExpoConfig = {
   name: 'Tarvel',
@@ -59,7 +60,7 @@ const config: ExpoConfig = {
     }),
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['mailto', 'tel'],
+      LSApplicationQueriesSchemes: ['mailto', 'tel', 'tarvel'],
       // Nothing asks for the location. But the payment and marketing kits refer to it, and Apple then wants a reason.
       NSLocationWhenInUseUsageDescription: 'Tarvel works without your location.',
       NSPhotoLibraryUsageDescription: photosPermission,
@@ -107,12 +108,17 @@ const config: ExpoConfig = {
       '@sentry/react-native/expo',
       { organization: process.env.SENTRY_ORG ?? 'tarvel', project: process.env.SENTRY_PROJECT ?? 'app' },
     ],
-    // Push messages reach the service by the token that the app hands on.
     [
       '@braze/expo-plugin',
       {
-        enableFirebaseCloudMessaging: false,
-        enableBrazeIosPush: false,
+        // Both kits must know their key before our code runs: a pressed message may start the app, and they open its link.
+        androidApiKey: marketingKey,
+        iosApiKey: marketingKey,
+        baseUrl: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT,
+        androidHandlePushDeepLinksAutomatically: true,
+        enableBrazeIosPush: true,
+        iosForwardUniversalLinks: true,
+        enableFirebaseCloudMessaging: false, // push messages reach the service by the token that the app hands on
         androidNotificationSmallIcon: notificationIcon,
       },
     ],

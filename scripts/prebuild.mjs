@@ -31,6 +31,20 @@ export async function prebuildCopy(look = () => {}) {
   }
 }
 
+/** What packages write because an option says so. One that the next version calls differently is left out silently. */
+const optional = {
+  'android/app/src/main/res/values/braze.xml': ['com_braze_api_key', 'com_braze_handle_push_deep_links_automatically'],
+  'ios/Tarvel/Info.plist': ['ApiKey', 'UseBrazePush', 'ForwardUniversalLinks'],
+};
+
+function checkOptions(folder) {
+  for (const [file, names] of Object.entries(optional)) {
+    const text = readFileSync(join(folder, file), 'utf8');
+    const missing = names.filter((name) => !text.includes(name));
+    if (missing.length) throw new Problem(`An option in app.config.ts no longer works: ${file} lacks ${missing}.`);
+  }
+}
+
 /**
  * Stands for all that the native projects are made of: the settings, wherever they were given, and the files that they
  * name, among them app.config.ts and package.json.
@@ -57,6 +71,7 @@ export async function ensureNativeProject(platform) {
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await ensurePackages();
-  await prebuildCopy();
+  process.env.EXPO_PUBLIC_BRAZE_API_KEY = 'any';
+  await prebuildCopy(checkOptions);
   say('The native projects of Android and iOS can be generated');
 }

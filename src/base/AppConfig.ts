@@ -63,8 +63,6 @@ export const AppConfig = {
   FRESHCHAT_DOMAIN: settings.chat.domain,
   SENTRY_DNS: settings.errorReporterAddress,
   AMPLITUDE_API_KEY: settings.productAnalyticsKey,
-  BRAZE_API_KEY: settings.marketing.key,
-  BRAZE_ENDPOINT: settings.marketing.endpoint,
   KOUNT_ENVIRONMENT: settings.fraudScreening.environment,
   KOUNT_MERCHANT_ID: settings.fraudScreening.merchantId,
   VERSION_HOST: settings.versionHost,

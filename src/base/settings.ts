@@ -55,10 +55,6 @@ export const settings = {
   },
   errorReporterAddress: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',
   productAnalyticsKey: process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY ?? '',
-  marketing: {
-    key: process.env.EXPO_PUBLIC_BRAZE_API_KEY ?? '',
-    endpoint: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? '',
-  },
   fraudScreening: {
     environment: process.env.EXPO_PUBLIC_KOUNT_ENVIRONMENT ?? 'production',
     merchantId: process.env.EXPO_PUBLIC_KOUNT_MERCHANT_ID ?? '',

@@ -2,9 +2,6 @@ import Braze from '@braze/react-native-sdk';
 import type { Marketing } from './types';
 
 const marketing: Marketing = {
-  start(key, endpoint) {
-    if (key) Braze.initialize(key, endpoint);
-  },
   setFirstName: (name) => Braze.setFirstName(name),
   setLastName: (name) => Braze.setLastName(name),
   setEmail: (email) => Braze.setEmail(email),
@@ -21,7 +18,6 @@ const marketing: Marketing = {
 };
 
 export const {
-  start,
   setFirstName,
   setLastName,
   setEmail,

@@ -7,7 +7,6 @@ const tell =
     report('marketing', call, data);
 
 const marketing: Marketing = {
-  start: () => {},
   setFirstName: tell('first name'),
   setLastName: tell('last name'),
   setEmail: tell('e-mail'),
@@ -24,7 +23,6 @@ const marketing: Marketing = {
 };
 
 export const {
-  start,
   setFirstName,
   setLastName,
   setEmail,

@@ -1,6 +1,5 @@
 /** The customer's profile with the marketing service, and the milestones that campaigns follow. */
 export type Marketing = {
-  start(key: string, endpoint: string): void;
   setFirstName(name: string): void;
   setLastName(name: string): void;
   setEmail(email: string): void;

@@ -6,7 +6,7 @@ jest.mock('../../native/marketing', () => {
   const calls = ['setFirstName', 'setEmail', 'setDateOfBirth', 'setPhoneNumber', 'setAttribute', 'addAlias'];
   const others = ['logEvent', 'registerPushToken', 'changeUser', 'flush'];
   const send = (call: string) => [call, (...data: unknown[]) => mockSent(call, ...data)];
-  return { start: () => {}, ...Object.fromEntries([...calls, ...others].map(send)) };
+  return Object.fromEntries([...calls, ...others].map(send));
 });
 
 const errors = jest.fn();

@@ -1,5 +1,4 @@
 import { Actioner, type ActionRecord, keyDefs } from '../../base/Actioner';
-import { AppConfig } from '../../base/AppConfig';
 import { SIMChannelEnum } from '../../base/AppEnums';
 import * as marketing from '../../native/marketing';
 import { makeIntegration } from './makeIntegration';
@@ -95,9 +94,8 @@ const listen = (call: Call) => (payload: ActionRecord) => {
 };
 
 /** Keeps the customer's profile with the marketing service. It needs what sensitive keys hold: that is the profile. */
-export const MarketingIntegration = makeIntegration(() => {
-  marketing.start(AppConfig.BRAZE_API_KEY, AppConfig.BRAZE_ENDPOINT);
-  return Object.entries(calls).map(([label, call]) =>
+export const MarketingIntegration = makeIntegration(() =>
+  Object.entries(calls).map(([label, call]) =>
     Actioner.addListener(keyDefs[label as keyof typeof keyDefs], listen(call)),
-  );
-});
+  ),
+);
