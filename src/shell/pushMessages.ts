@@ -10,18 +10,21 @@ export function sendNotification({ data }: PushMessage, type: MessageType) {
   if (data) Actioner.trigger(keyDefs.MESSAGE_RECEIVED, { message: data, type });
 }
 
+/** Phones tell of a pressed message once more, as the one that started the app, when the root is drawn anew. */
+let lastPressed: string | undefined;
+
 /** Follows push messages while the app has a screen. Returns the way to stop. */
 export function followPushMessages(integrationsStarted: Promise<unknown>) {
   // What the customer has pressed leads somewhere, and only the integrations know where: it waits for them.
-  const sendLater = (type: MessageType) => async (message: PushMessage) => {
+  const followPressed = (type: MessageType) => async (message: PushMessage | null) => {
     await integrationsStarted;
+    if (!message || (message.messageId && message.messageId === lastPressed)) return;
+    lastPressed = message.messageId;
     sendNotification(message, type);
   };
   const stopMessages = onMessage((message) => sendNotification(message, 'FOREGROUND_MESSAGE'));
-  const stopOpened = onNotificationOpened(sendLater('NOTIFICATION_OPENED_APP_MESSAGE'));
-  getInitialNotification()
-    .then((message) => message && sendLater('INITIAL_MESSAGE')(message))
-    .catch(errorReporter.captureException);
+  const stopOpened = onNotificationOpened(followPressed('NOTIFICATION_OPENED_APP_MESSAGE'));
+  getInitialNotification().then(followPressed('INITIAL_MESSAGE')).catch(errorReporter.captureException);
   return () => {
     stopMessages();
     stopOpened();

@@ -1,4 +1,4 @@
-export type PushMessage = { data?: Record<string, unknown> };
+export type PushMessage = { messageId?: string; data?: Record<string, unknown> };
 type Listener = (message: PushMessage) => void;
 
 export type Push = {
