@@ -18,7 +18,12 @@ export function WalletCard() {
   const { hasWalletBalance, walletBalance } = useServiceContext((store) => store.service);
   return (
     <CardWithImage testID="card-wallet" imageURL={imageURL}>
-      <CardTodoItem iconRef="wallet" label={CTATitle} isActive onPress={() => navigation.navigate('ReferFriendPage')} />
+      <CardTodoItem
+        iconRef="wallet"
+        label={CTATitle || AppTexts.RFP_NavbarTitle}
+        isActive
+        onPress={() => navigation.navigate('ReferFriendPage')}
+      />
       <CardTextItem
         showSeparator
         text={price ? fillText(CTAText, { price }) : null} // never with a gap for the amount

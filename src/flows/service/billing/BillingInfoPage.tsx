@@ -60,7 +60,10 @@ export function BillingInfoPage() {
       <Card>
         <CardLineItem iconRef="wallet" label={AppTexts.BIP_WalletTitle} amount={formatPrice(wallet)} />
         <CardTextItem text={price ? fillText(CTAText, { price }) : null} showSeparator />
-        <CardFooter label={CTATitle} onPress={() => navigation.navigate('ReferFriendPage')} />
+        <CardFooter
+          label={CTATitle || AppTexts.RFP_NavbarTitle}
+          onPress={() => navigation.navigate('ReferFriendPage')}
+        />
       </Card>
     </ScrollLayout>
   );
