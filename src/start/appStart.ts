@@ -164,6 +164,7 @@ export const appStart = {
     expect(PATIENCE_AT_START);
     return () => {
       clearTimeout(silence);
+      takeFirstAgain = () => {};
       stopListening();
       states.remove();
     };

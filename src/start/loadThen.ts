@@ -14,10 +14,14 @@ export async function showFailure(wasConnectionLost = false) {
   RootContext.getState().setHideApp(false); // only now: the page before it may be the customer's
 }
 
-/** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile, nor after a new start. */
+/**
+ * Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile, nor after a new start, nor
+ * when it is no longer wanted.
+ */
 export async function loadThen<Loaded>(
   load: () => Promise<Result<Loaded, unknown>>,
   open: (loaded: Loaded) => unknown,
+  isWanted: () => boolean | Promise<boolean> = () => true,
 ) {
   const isSameCustomer = untilSignInChanges();
   const isSameStart = appStart.untilStartedAgain();
@@ -28,7 +32,7 @@ export async function loadThen<Loaded>(
   const [result] = await Promise.all([load(), loadAppFonts()]);
   stopWatching();
   if (result.isOk()) await untilConnected(); // else its page would take away the one that says so
-  if (!isSameCustomer() || !isSameStart()) return;
+  if (!isSameCustomer() || !isSameStart() || !(await isWanted())) return;
   if (!result.isOk()) return showFailure(wasConnectionLost);
   appStart.recover();
   await open(result.getSuccess());

@@ -107,6 +107,7 @@ async function openTarget(params: LinkParams) {
   const { action, deepLink, appState } = await getActionOnOpenDeepLink(params);
   if (typeof action === 'function') return action(params);
   if (action === ACTIONS.FORWARD && appState === AppStateDefs.AUTH_TIMED_OUT) await startOrLock();
+  if (appStart.hasFailed()) return; // the page that says so hides the customer's: nothing may take its place
   await dispatch(action, deepLink);
 }
 

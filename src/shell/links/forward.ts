@@ -46,8 +46,7 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
   const isUnlocked = untilLocked();
   return loadThen(
     () => prepare(link),
-    async ({ notice, ...more }) => {
-      if (!isUnlocked() && (await storage.getIsLocked())) return;
+    ({ notice, ...more }) => {
       if (notice) return openRoute('DynamicModalPage', { config: notice });
       // The time makes a page that is open already take the link up anew.
       const open = () =>
@@ -55,5 +54,6 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
       if (!asksForCode || !needsSecurityCode()) return open();
       const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
     },
+    async () => isUnlocked() || !(await storage.getIsLocked()),
   );
 }

@@ -5,6 +5,7 @@ import * as phone from '../../native/links';
 import { appStart } from '../../start/appStart';
 import { openedPages } from '../../start/forTests';
 import { resetAppState } from '../../start/resetAppState';
+import { loginFlow } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import { onOpenComplete } from './deepLinkService';
@@ -117,6 +118,16 @@ describe('after a day away', () => {
     await open();
     expect(pages.names()).toEqual(opened);
     expect(await storage.getIsLocked()).toBe(true);
+  });
+
+  test('the link for a new password waits when the lock can’t show', async () => {
+    sandbox.goWrong('GET account/preferences');
+    await follow('ResetPasswordNewPasswordPage');
+    expect(pages.names()).toEqual(['ErrorModalPage']);
+    sandbox.goRight();
+    await appStart.begin(loginFlow);
+    while (pages.names().length < 4) await wait(30);
+    expect(pages.names().slice(1)).toEqual(['PINCodePage', 'LoadingModal', 'ResetPasswordNewPasswordPage']);
   });
 
   test('so do the phone’s settings', async () => {
