@@ -1,7 +1,6 @@
 import { untilReset } from '../base/untilReset';
 import type { AuthCredentials } from '../client/adapters/auth';
 import { localStorageService as storage } from '../client/localStorageService';
-import { RootContext } from '../client/RootContext';
 import { SDKContext } from '../client/SDKContext';
 
 const signIn = untilReset();
@@ -23,5 +22,4 @@ export async function clearAppAuthentication() {
   SDKContext.getState().clearHALMAdapterAuthentication();
   await storage.clearHALMAuthCredentials();
   await storage.setIsLocked(false);
-  RootContext.getState().setHideApp(false); // nobody is left whom a lock would protect
 }

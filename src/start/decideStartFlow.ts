@@ -1,6 +1,7 @@
 import { currentClient } from '../client/currentClient';
 import { isUnanswered } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
+import { RootContext } from '../client/RootContext';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';
 import { untilSignInChanges } from './appAuthentication';
@@ -20,6 +21,7 @@ export async function decideStartFlow(): Promise<Flow | null> {
   if (!refreshed.isOk()) {
     if (isUnanswered(refreshed.getFailure())) return null;
     await resetAppState();
+    RootContext.getState().setHideApp(false); // a link may open its page in place of the login
     return loginFlow;
   }
   const credentials = refreshed.getSuccess();

@@ -19,9 +19,10 @@ const { halmAuthCredentialsRef } = SDKContext.getState();
 /** To the welcome page, signed out. Who wasn't signed in keeps what they have begun, such as a talk with support. */
 export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
   await ((await storage.getHALMAuthToken()) ? resetAppState() : clearAppAuthentication());
-  await loadThen(BuyContext.getState().hydrate, () =>
-    NavigationService.navigate('WelcomeCarouselPage', { disableNavbarAnimation: true, ...params }),
-  );
+  await loadThen(BuyContext.getState().hydrate, () => {
+    NavigationService.navigate('WelcomeCarouselPage', { disableNavbarAnimation: true, ...params });
+    RootContext.getState().setHideApp(false);
+  });
 }
 
 /** To the home page of whoever is signed in, or to the lock that has fallen due meanwhile. */

@@ -72,6 +72,9 @@ async function quiet() {
   }
 }
 
+const openLink = (tarvel_app_screen_name: string) =>
+  mockReport({ params: { '+clicked_branch_link': true, '+match_guaranteed': true, tarvel_app_screen_name } });
+
 /** What customers, their phones and the network do, and what is looked at meanwhile. */
 const steps: Record<string, () => unknown> = {
   start: () => void preloadApp(),
@@ -87,10 +90,8 @@ const steps: Record<string, () => unknown> = {
   return: () => turn('active'),
   /** The link service reports how the app was opened. */
   opening: () => mockReport({}),
-  link: () =>
-    mockReport({
-      params: { '+clicked_branch_link': true, '+match_guaranteed': true, tarvel_app_screen_name: 'TabService' },
-    }),
+  link: () => openLink('TabService'),
+  buyingLink: () => openLink('BuyPlanSummaryPage'),
   loading: () => until(() => pages.last().name === 'LoadingModal'),
   day: () => {
     ahead += DAY;
@@ -114,6 +115,12 @@ const steps: Record<string, () => unknown> = {
   online: () => void isOffline.mockResolvedValue(false),
   /** The next loading of the home fails, the one after it doesn't. */
   mishap: () => void sandbox.goWrong('GET account/limited', 'refused', { times: 1 }),
+  /** Nobody can tell how to unlock the app, and so the lock fails. */
+  lockless: () => void sandbox.goWrong('GET account/preferences'),
+  goRight: () => void sandbox.goRight(),
+  failed: () => expect(appStart.hasFailed()).toBe(true),
+  /** The session has ended elsewhere. */
+  over: () => void sandbox.world.signOutEverywhere(sandbox.customer('ada')),
   quiet,
   slow: () => {
     sandbox.world.switches.delay = 120;
@@ -155,6 +162,7 @@ describe('whoever was away for a day finds the app locked', () => {
     'leftYesterday / slow start pause leave return opening',
     'start opening home slow / link loading leave day return opening',
     'start opening home / leave endScreen return beginScreen start opening quiet / leave day return opening',
+    'start opening home slow / link loading leave day return lockless opening quiet failed / goRight start opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
@@ -171,6 +179,7 @@ test.each([
   ['leave day return / start opening slow unlock pause help', ['PINCodePage', 'TabHome']],
   ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
   ['start opening home / endScreen beginScreen start link', ['TabHome', 'TabHome', 'LoadingModal', 'TabService']],
+  ['leftYesterday over / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
 ])('whoever was away for a moment, or has unlocked it, finds it open: %s', async (story, opened) => {
   for (const step of story.split(/[ /]+/)) await steps[step]();
   await quiet();
