@@ -2,19 +2,25 @@ import { Actioner, keyDefs } from '../base/Actioner';
 import { Failure, type Result, Success } from '../models/SDKModels';
 import type { SecureStore } from '../native/secureStore/types';
 
-/** Texts by key in the phone's secure store. Some phones' stores refuse: what this run has written holds all the same. */
+/** Some phones' stores refuse now and then, and do it when they are asked once more. */
+const insist = <Answer>(ask: () => Promise<Answer>) => ask().catch(ask);
+
+/** Texts by key in the phone's secure store. When that refuses for good, what this run has written holds all the same. */
 export function createSecureStorageClient(secureStore: SecureStore) {
   const written = new Map<string, string>();
+  /** Brings the entry up to date: by the second try it may have changed again. */
+  const save = (key: string) => {
+    const text = written.get(key);
+    return text ? secureStore.write(key, text) : secureStore.remove(key);
+  };
+  const setItem = (key: string, text: string) => {
+    written.set(key, text);
+    return insist(() => save(key));
+  };
   return {
-    getItem: async (key: string) => (written.get(key) ?? (await secureStore.read(key))) || null,
-    setItem(key: string, text: string) {
-      written.set(key, text);
-      return secureStore.write(key, text);
-    },
-    removeItem(key: string) {
-      written.set(key, ''); // which counts as none
-      return secureStore.remove(key);
-    },
+    getItem: async (key: string) => (written.get(key) ?? (await insist(() => secureStore.read(key)))) || null,
+    setItem,
+    removeItem: (key: string) => setItem(key, ''), // which counts as none
   };
 }
 
