@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { awayForADay, button, customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
+import { consent, open } from './purchases';
 
 const PIN = '2580';
 const security = { tarvel_app_screen_name: 'SecurityPage' };
@@ -100,6 +101,22 @@ for (const { what, open, send, opens } of requests) {
     expect(JSON.stringify([lola.usedCodes, lola.payment])).toBe(before);
   });
 }
+
+test('an answer that can’t be drawn leads home, and not back to the button that sends the request again', async ({
+  start,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
+  await app.getByRole('radio', { name: /^No rush/ }).click();
+  await consent(app);
+  await app.route('**/service/schedule/addons', (route) => route.fulfill({ status: 400, json: { message: {} } }));
+  await press(app, 'Confirm & Schedule');
+  const doubt = app.getByText('We don’t know yet if that went through');
+  await expect(doubt).toBeVisible();
+  await app.goBack();
+  await expect(doubt).toBeVisible();
+  await press(app, 'Ok');
+  await expect(home(app)).toBeVisible();
+});
 
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
