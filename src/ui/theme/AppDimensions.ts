@@ -3,8 +3,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 const NO_INSETS = { top: 0, bottom: 0 };
 
-/** A browser window can be wider than any phone: there the app is drawn in a column of this width. */
-const MAX_WIDTH = Platform.select({ web: 430, default: Number.POSITIVE_INFINITY });
+/** Browser windows and unfolded phones can be wider: there the app is drawn in a column of this width. */
+const MAX_WIDTH = Platform.select({ web: 430, default: 480 });
 
 const window = Dimensions.get('window');
 const screen = Platform.select({ web: window, default: Dimensions.get('screen') });

@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.ACTUAL_BLACK },
   guide: {
     width: GUIDE_WIDTH,
-    height: GUIDE_WIDTH / 1.586, // the shape of every card
+    maxWidth: '90%', // of a phone that has been folded since the start
+    aspectRatio: 1.586, // the shape of every card
     borderWidth: 3,
     borderRadius: 14,
     borderColor: Colors.SALMON,
