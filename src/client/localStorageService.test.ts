@@ -67,6 +67,18 @@ test('what was written holds until the app is closed, also when the store refuse
   for (const refusal of refusals) refusal.mockRestore();
 });
 
+test('a store that refuses once is asked once more, and keeps what was written last', async () => {
+  const refuseOnce = (way: 'read' | 'write') =>
+    jest.spyOn(secureStore, way).mockRejectedValueOnce(new Error('Not now'));
+  await secureStore.write('TEST_kept', 'first');
+  refuseOnce('read');
+  expect(await localStorageService.get('TEST_kept')).toBe('first');
+  refuseOnce('write');
+  await Promise.all([2, 3].map((value) => localStorageService.set('TEST_kept', value)));
+  expect(await secureStore.read('TEST_kept')).toBe('3');
+  expect(reported).not.toHaveBeenCalled();
+});
+
 test('an unreadable choice counts as none, and production builds have no choice', async () => {
   await secureStore.write('lockTimeoutDuration', '1{');
   expect(await localStorageService.getLockTimeoutDuration()).toBe(86400);

@@ -1,4 +1,5 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, Success } from '../../models/SDKModels';
 import { customer } from '../customer';
@@ -68,6 +69,15 @@ it('opens no screen that was on its way when the lock closed the chat', async ()
   chat().closeChat();
   await jest.advanceTimersByTimeAsync(400);
   await opening;
+  expect(sent('conversations')).toBe(0);
+});
+
+it('opens no conversation over a locked app', async () => {
+  await storage.setIsLocked(true);
+  const opening = chat().showConversations();
+  await jest.advanceTimersByTimeAsync(400);
+  await opening;
+  await storage.setIsLocked(false);
   expect(sent('conversations')).toBe(0);
 });
 

@@ -99,6 +99,7 @@ const store = makeStore({
 
       async showConversations(withIdentification = true) {
         const isWanted = screens.begin();
+        if (await storage.getIsLocked()) return; // a notice over the PIN page offers it, too
         if (withIdentification && !(await setUserWithIdToken())) return;
         chat.setUserProperties({ isUserAuthenticated: String(await isSignedIn()) });
         log('Opening Conversations');
