@@ -13,7 +13,7 @@ export function FailedPage() {
   const [label] = useState(() => (navigation.canGoBack() ? 'Ok' : 'Try again'));
 
   function leave() {
-    navigation.goBack();
+    if (navigation.canGoBack()) navigation.goBack(); // not from the lock, beneath which lies the log-in
     if (navigation.isFocused()) NavigationService.navigate('IntroPage');
   }
   return (
