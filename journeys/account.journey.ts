@@ -1,7 +1,12 @@
 import { sendVerification } from '../sandbox/world/messages';
 import { button, customerOf, expect, follow, hasCode, home, openSetting, test } from './journey';
 
-test('a page with personal details opens once the code from the SMS is in', async ({ start, sandbox }) => {
+test('a page with personal details opens once the code from the SMS is in', async ({ page, start, sandbox }) => {
+  // The phone's clock is ahead by more than the code counts.
+  await page.addInitScript(() => {
+    const { now } = Date;
+    Date.now = () => now() + 20 * 60_000;
+  });
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
   await follow(app, { tarvel_app_screen_name: 'ProfilePage' });

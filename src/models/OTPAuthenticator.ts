@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { backEndNow } from './backEndNow';
 
 /** `otpExpiry`: until when the last security code counts. */
 export type OTPAuthStatus = { otpExpiry?: DateTime | null; isAuthed: boolean };
@@ -22,7 +23,7 @@ export class OTPAuthenticator {
 
   isAuthenticated() {
     const { otpExpiry } = this.otpAuthStatus;
-    return otpExpiry ? Date.now() <= otpExpiry.toMillis() : false;
+    return otpExpiry ? backEndNow() <= otpExpiry.toMillis() : false;
   }
 
   isRestrictedRoute(routeName: string) {

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { SIMChannelEnum, SIMTypeEnum } from '../base/AppEnums';
 import { TIMEZONE } from '../base/constants';
+import { backEndNow } from './backEndNow';
 
 export type ServiceRecord = {
   serviceId: number | string | null;
@@ -136,7 +137,7 @@ export class Service {
 
   get isPortingTimedOut() {
     const start = this.portInitiatedTstamp;
-    return start !== null && Math.floor((Date.now() - start) / 60000) >= Service.PortingTimeoutMinutes;
+    return start !== null && Math.floor((backEndNow() - start) / 60000) >= Service.PortingTimeoutMinutes;
   }
 
   get isPortingCompleted() {

@@ -1,7 +1,9 @@
 import type { DateTime } from 'luxon';
+import { setBackEndTime } from '../../models/backEndNow';
 import { parseDate } from '../../models/formatters/dates';
 import { ErrorResponseFactory } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
+import type { HttpReply } from '../../native/http';
 import { attemptReported, done, payload } from '../attempt';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
@@ -48,6 +50,12 @@ function loginFailure(error: any) {
   return ErrorLogin({ response: { ...response, status: 402 } });
 }
 
+/** Until when a security code counts, a wrong clock of the phone must not decide. */
+function otpPayload(reply: HttpReply) {
+  setBackEndTime(reply.headers.date);
+  return payload(reply);
+}
+
 export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
   login: (email, password) =>
     attemptReported(async () => {
@@ -86,13 +94,13 @@ export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
     ),
   getOTPAuthStatus: () =>
     attemptReported(async () => {
-      const { otpExpiry, isAuthed } = payload(await http.get('/service/otp/status'));
+      const { otpExpiry, isAuthed } = otpPayload(await http.get('/service/otp/status'));
       return { otpExpiry: otpExpiry ? parseDate(otpExpiry) : null, isAuthed };
     }),
   getOTPCode: (force = false) => attemptReported(() => http.get('/service/otp', { params: { force } }).then(done)),
   verifyOTPCode: (code) =>
     attemptReported(async () => {
-      const { otpExpiry } = payload(await http.post('/service/otp', { otpToken: code }));
+      const { otpExpiry } = otpPayload(await http.post('/service/otp', { otpToken: code }));
       return { tokenExpiry: readDate(otpExpiry) };
     }, ErrorVerifyOTPCode),
 });
