@@ -8,7 +8,7 @@ import { PINCodePage } from './signIn/PINCodePage';
 export const LoginStack = createStack({
   screenOptions: homeStackTransitionConfig,
   screens: {
-    LoginPage: page(() => LoginPage),
+    LoginPage: page(() => LoginPage, { options: { gestureEnabled: true } }), // over the PIN page, a swipe leads back
     PINCodePage: page(() => PINCodePage),
     ResetPasswordEmailInputStack,
   },

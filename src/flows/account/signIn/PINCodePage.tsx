@@ -7,6 +7,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
+import { useSDKContext } from '../../../client/SDKContext';
 import { untilLocked } from '../../../start/lock';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
@@ -34,6 +35,7 @@ export function PINCodePage() {
   const navigation = useAppNavigation();
   const { onLogin, lock = 0 } = useRouteParams<'PINCodePage'>();
   const storage = useLocalStorageService();
+  const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const field = useRef<{ focus(): void }>(null);
   const later = useLater();
@@ -66,6 +68,7 @@ export function PINCodePage() {
   }
 
   async function begin(lock: number) {
+    if (!halmAuthCredentialsRef.current) return navigation.navigate('LoginPage', { onLogin }); // a PIN opens nothing now
     if ((await storage.getWrongPINCount()) >= MOST_WRONG_PINS) return setStep('blocked');
     const isNew = promptedFor.current !== lock;
     if (isNew && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor())) {
@@ -116,7 +119,7 @@ export function PINCodePage() {
   function openLoginPage() {
     if (isDone()) return;
     setStep('done');
-    navigation.navigate('LoginPage', { onLogin });
+    navigation.push('LoginPage', { onLogin }); // over this one, so that "back" leads to the PIN
   }
 
   const statuses: Record<Step, string> = {
