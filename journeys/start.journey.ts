@@ -115,23 +115,53 @@ test('after a day away nothing of the customer shows, and no support chat, until
   sandbox.world.switches.delay = 2000;
   await context.setOffline(true);
   await awayForADay(app);
-  await expect(app.getByTestId('app-cover').getByText('No network.')).toBeVisible();
+  await expect(app.getByTestId('hidden-app').getByText('No network.')).toBeVisible();
   await expect(app.getByText('Support chat')).toBeHidden();
   await context.setOffline(false);
   await expect(app.getByTestId('pin-code')).toBeVisible();
-  await expect(app.getByTestId('app-cover')).toBeHidden();
+  await expect(app.getByTestId('hidden-app')).toBeHidden();
 });
 
-test('after a day away the PIN comes back to who had chosen the password', async ({ start, sandbox }) => {
+test('the PIN comes back to who had chosen the password, by the back button and after a day away', async ({
+  start,
+  sandbox,
+}) => {
   customerOf(sandbox, 'ada').preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  await button(app, 'Log in with password').click();
-  await expect(app.getByTestId('login')).toBeVisible();
-  await awayForADay(app);
   const field = app.getByTestId('pin-code').locator('input');
-  await expect(field).toBeFocused(); // the page beneath has it, too
+  const chooseThePassword = async () => {
+    await button(app, 'Log in with password').click();
+    await expect(button(app, 'Log in')).toBeVisible();
+  };
+  await chooseThePassword();
+  await app.goBack();
+  await expect(field).toBeFocused();
+  await chooseThePassword();
+  await awayForADay(app);
+  await expect(field).toBeFocused();
   await field.fill(PIN);
   await expect(home(app)).toBeVisible();
+});
+
+test('a session that has ended elsewhere shows nothing of the customer before the log-in', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Settings');
+  let reply = () => {};
+  const isSeen = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
+  await app.route('**/account/preferences', (route) => isSeen.then(() => route.continue()));
+  sandbox.world.signOutEverywhere(customerOf(sandbox, 'ada'));
+  await awayForADay(app);
+  await expect.poll(() => app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
+  await app.waitForTimeout(1000);
+  await expect(app.getByTestId('hidden-app')).toBeVisible();
+  reply();
+  await expect(button(app, 'Log in')).toBeEnabled();
+  await expect(app.getByTestId('hidden-app')).toBeHidden();
 });
 
 test('after a day away the offers of the first log-in are gone, and so is the session', async ({ start }) => {
@@ -173,8 +203,8 @@ for (const proof of ['PIN', 'password', 'face'])
     const field = app.getByTestId('pin-code').locator('input');
     if (proof === 'password') {
       await button(app, 'Log in with password').click();
-      await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
-      await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+      await app.getByLabel('Email address', { exact: true }).last().fill('ada@demo.example');
+      await app.getByLabel('Password', { exact: true }).last().fill('Demo1234');
     }
     if (proof === 'PIN') await expect(field).toBeFocused();
     sandbox.world.switches.delay = 1000;
@@ -187,7 +217,7 @@ for (const proof of ['PIN', 'password', 'face'])
     if (proof === 'face') await button(app, 'Cancel').click(); // each lock asks for it anew
     if (proof === 'password') {
       await button(app, 'Log in with password').click();
-      await expect(app.getByLabel('Password', { exact: true })).toHaveValue(''); // or anybody could send it
+      await expect(app.getByLabel('Password', { exact: true }).last()).toHaveValue(''); // or anybody could send it
     } else {
       await field.fill(PIN);
       await expect(home(app)).toBeVisible();

@@ -9,7 +9,7 @@ import { fromType } from '../ui/theme/Themes';
 import { NoNetworkView } from './pages/NoNetworkView';
 import { WaitingView } from './pages/WaitingView';
 
-/** Keeps all pages out of sight and reach while a lock is due, and out of reach beneath the help. */
+/** Hides all pages while a lock is due, and keeps them out of reach beneath the help. */
 export function Hideable({ children }: { children: ReactNode }) {
   const isHidden = useRootContext((root) => root.isAppHidden);
   const isConnected = useRootContext((root) => root.isConnected);
@@ -31,7 +31,7 @@ export function Hideable({ children }: { children: ReactNode }) {
         <Covered isCovered={isHidden || isHelpOpen}>{children}</Covered>
       </View>
       {(isHidden || !isSettled) && (
-        <View testID="app-cover" style={styles.cover}>
+        <View testID="hidden-app" style={styles.above}>
           {isConnected ? <WaitingView /> : <NoNetworkView />}
         </View>
       )}
@@ -41,5 +41,5 @@ export function Hideable({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   pages: { flex: 1, pointerEvents: 'box-none' },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: fromType('salmon').backgroundColor },
+  above: { ...StyleSheet.absoluteFill, backgroundColor: fromType('salmon').backgroundColor },
 });

@@ -39,21 +39,16 @@ export function untilLocked() {
   return () => lastLock === RootContext.getState().lastLock;
 }
 
-/** Puts everything out of sight, until the lock shows. */
-function cover() {
-  FreshContext.getState().closeChat(); // it lies above all pages
-  RootContext.getState().setHideApp(true);
-}
-
 /** Whether the lock has fallen due and doesn't show yet. */
-export const isLockMissing = () => RootContext.getState().isAppHidden;
+export const isAppHidden = () => RootContext.getState().isAppHidden;
 
 /** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
 export async function lockIfDue() {
   if (!(await getIsAuthTimedOut())) return;
   RootContext.setState({ lastLock: RootContext.getState().lastLock + 1 }); // also for who had only typed the password
   if (await storage.getHALMAuthToken()) {
-    cover();
+    FreshContext.getState().closeChat(); // it lies above all pages
+    RootContext.getState().setHideApp(true);
     await storage.setIsLocked(true);
   }
   await clearIsAuthedTimedOut();

@@ -8,7 +8,7 @@ import * as errorReporter from '../../native/errorReporter';
 import { openSettings } from '../../native/links';
 import { appStart } from '../../start/appStart';
 import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
-import { clearIsAuthedTimedOut, isLockMissing, lockIfDue, untilLocked } from '../../start/lock';
+import { clearIsAuthedTimedOut, isAppHidden, lockIfDue, untilLocked } from '../../start/lock';
 import { loginFlow, onLogin } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { FreshContext } from '../../stores/chat/FreshContext';
@@ -83,7 +83,7 @@ function isOnForbiddenPage() {
 async function getActionOnOpenApp(): Promise<Action> {
   void FreshContext.getState().getUnreadCount();
   if (!isAppLoadedRef.current) return ACTIONS.START_APP;
-  if (isLockMissing()) return ACTIONS.FORCE_LOCK;
+  if (isAppHidden()) return ACTIONS.FORCE_LOCK;
   return isOnForbiddenPage() ? ACTIONS.FORCE_OTP : ACTIONS.NO_ACTION;
 }
 
@@ -100,7 +100,7 @@ export async function getActionOnOpenDeepLink(params: LinkParams) {
 /** Pages that open without a sign-in open over the first flow's page, or over the lock. */
 async function startOrLock() {
   if (!isAppLoadedRef.current) await dispatch(ACTIONS.START_APP);
-  else if (isLockMissing()) await dispatch(ACTIONS.FORCE_LOCK);
+  else if (isAppHidden()) await dispatch(ACTIONS.FORCE_LOCK);
 }
 
 async function openTarget(params: LinkParams) {
@@ -148,5 +148,5 @@ async function followOpening({ error, params = {} }: AppOpen) {
 /** Decides what an opening of the app leads to. A lock that has fallen due meanwhile comes right after it. */
 export async function onOpenComplete(opening: AppOpen) {
   await lockIfDue();
-  await followOpening(opening).finally(() => isLockMissing() && dispatch(ACTIONS.FORCE_LOCK));
+  await followOpening(opening).finally(() => isAppHidden() && dispatch(ACTIONS.FORCE_LOCK));
 }

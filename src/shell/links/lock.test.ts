@@ -107,7 +107,7 @@ const steps: Record<string, () => unknown> = {
     await until(() => pages.last()?.name === 'PINCodePage');
     void pages.last().params.onLogin();
   },
-  covered: async () => {
+  hidden: async () => {
     await wait(10);
     expect(RootContext.getState().isAppHidden).toBe(true);
   },
@@ -156,8 +156,8 @@ describe('whoever was away for a day finds the app locked', () => {
     'slow start pause leave day return opening',
     'leave day return / slow start opening pause leave return opening',
     'leave day return / offline start pause leave return online start opening',
-    'start opening home slow / leave day return covered opening pause covered',
-    'leave day return / start opening slow unlock pause leave day return opening pause covered',
+    'start opening home slow / leave day return hidden opening pause hidden',
+    'leave day return / start opening slow unlock pause leave day return opening pause hidden',
     'leave day return / start opening slow mishap unlock pause link quiet / leave day return start opening',
     'leftYesterday / slow start pause leave return opening',
     'start opening home slow / link loading leave day return opening',
