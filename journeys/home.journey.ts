@@ -68,6 +68,14 @@ test('the tabs hide nothing that has the focus', async ({ start }) => {
   expect(Math.max(...feet)).toBeLessThanOrEqual(foot);
 });
 
+test('a phone that is folded while the app is open shows whole pages', async ({ page, start }) => {
+  await page.setViewportSize({ width: 700, height: 844 });
+  const app = await start({ signedInAs: 'ada' });
+  await expect(home(app)).toBeVisible();
+  await page.setViewportSize({ width: 344, height: 844 });
+  await expect(home(app)).toBeInViewport({ ratio: 0.99 });
+});
+
 test('a plan that can’t be read looks like no other, and can be asked for again', async ({ start, sandbox }) => {
   sandbox.goWrong('GET service/products');
   const app = await start({ signedInAs: 'ada' });
