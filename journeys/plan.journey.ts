@@ -308,27 +308,39 @@ test('a data pack is paid once, though neither an answer came nor could the plan
   expect(paid).toEqual([10]);
 });
 
-test('whoever signs in while somebody’s charge still runs reads nothing of it', async ({ start }) => {
-  const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
-  let answer = () => {};
-  await app.route('**/service/payment/products', async (route) => {
-    const response = await route.fetch();
-    await new Promise<void>((resolve) => (answer = resolve));
-    await route.fulfill({ response });
+for (const [what, page, pay, path, waiting, done] of [
+  ['charge', 'AddDataModalPage', 'Confirm & Pay', 'payment/products', 'Processing your order', 'Nice one!'],
+  [
+    'donation',
+    'DonateDataPage',
+    'Donate 20GB now',
+    'donate/tree',
+    'doing a good thing',
+    '20GB donated for one extra tree',
+  ],
+]) {
+  test(`whoever signs in while somebody’s ${what} still runs reads nothing of it`, async ({ start }) => {
+    const app = await start({ signedInAs: 'ada', link: open(page) });
+    let answer = () => {};
+    await app.route(`**/service/${path}`, async (route) => {
+      const response = await route.fetch();
+      await new Promise<void>((resolve) => (answer = resolve));
+      await route.fulfill({ response });
+    });
+    await tap(app, pay);
+    await expect(app.getByText(waiting)).toBeVisible();
+    await follow(app, open('LoginPage'));
+    await app.getByLabel('Email address', { exact: true }).fill('idris@demo.example');
+    await app.getByLabel('Password', { exact: true }).fill('Demo1234');
+    await tap(app, 'Log in');
+    await expect(app.getByText('Hey Idris,')).toBeVisible();
+    const answered = app.waitForResponse(`**/service/${path}`);
+    answer();
+    await answered;
+    await comeBack(app);
+    await expect(app.getByText(done)).toBeHidden();
   });
-  await tap(app, 'Confirm & Pay');
-  await expect(app.getByText('Processing your order')).toBeVisible();
-  await follow(app, open('LoginPage'));
-  await app.getByLabel('Email address', { exact: true }).fill('idris@demo.example');
-  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
-  await tap(app, 'Log in');
-  await expect(app.getByText('Hey Idris,')).toBeVisible();
-  const answered = app.waitForResponse('**/service/payment/products');
-  answer();
-  await answered;
-  await comeBack(app);
-  await expect(app.getByText('Nice one!')).toBeHidden();
-});
+}
 
 test('who isn’t signed in buys a plan through the link to a change of plan, with its code', async ({ start }) => {
   const tarvel_app_custom_data = JSON.stringify({ planId: 1, code: 'WELCOME10' });
