@@ -36,8 +36,8 @@ test('a picture of unknown size still has a height, and one without a file is no
     </View>,
   );
   const heights = screen.getAllByLabelText('Map').map(({ props }) => [props.style].flat(9).at(-1).height);
-  // The window of tests is 750 wide.
-  expect(heights).toEqual([339, 381.375]);
+  // In the window of tests, which is wide, the app is drawn in a column of 480.
+  expect(heights).toEqual([204, 229.5]);
 });
 
 test('an entry whose text is not written yet draws nothing', async () => {
