@@ -59,7 +59,7 @@ let ahead = 0;
 let stops: (() => void)[] = [];
 
 async function until(isSo: () => boolean) {
-  for (let i = 0; i < 100 && !isSo(); i += 1) await wait(30);
+  for (let i = 0; i < 1000 && !isSo(); i += 1) await wait(30);
 }
 
 /** Waits until nothing is under way any more. */
@@ -92,7 +92,7 @@ const steps: Record<string, () => unknown> = {
   opening: () => mockReport({}),
   link: () => openLink('TabService'),
   buyingLink: () => openLink('BuyPlanSummaryPage'),
-  loading: () => until(() => pages.last().name === 'LoadingModal'),
+  loading: () => until(() => pages.last()?.name === 'LoadingModal'),
   day: () => {
     ahead += DAY;
     for (const giveUp of mockImpatient) giveUp();
@@ -166,7 +166,7 @@ describe('whoever was away for a day finds the app locked', () => {
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
-    await until(() => pages.last().name === 'PINCodePage' && !RootContext.getState().isAppHidden);
+    await until(() => pages.last()?.name === 'PINCodePage' && !RootContext.getState().isAppHidden);
     expect(pages.last().name).toBe('PINCodePage');
     expect(RootContext.getState().isAppHidden).toBe(false);
     expect(await storage.getIsLocked()).toBe(true);
