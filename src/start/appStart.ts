@@ -161,6 +161,7 @@ export const appStart = {
       void note(); // at once: whoever leaves again overwrites when they left before
       expect(first ? PATIENCE_ON_RETURN : PATIENCE_AT_START);
     });
+    void note(); // a new screen may come with a return that nobody has heard
     expect(PATIENCE_AT_START);
     return () => {
       clearTimeout(silence);

@@ -162,6 +162,7 @@ describe('whoever was away for a day finds the app locked', () => {
     'leftYesterday / slow start pause leave return opening',
     'start opening home slow / link loading leave day return opening',
     'start opening home / leave endScreen return beginScreen start opening quiet / leave day return opening',
+    'slow start leave endScreen day return beginScreen start pause leave return opening',
     'start opening home slow / link loading leave day return lockless opening quiet failed / goRight start opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
