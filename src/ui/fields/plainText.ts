@@ -24,7 +24,7 @@ const plainLetter = (letter: string) =>
 
 /**
  * Masks would drop the letters that they don't know. They become plain ones, as people write them on forms here.
- * Clipboards and keyboards also write some signs of names in a finer way than the masks, and blanks around them.
+ * Clipboards and keyboards also write some signs of names in a finer way than the masks.
  */
 export const plainText = (text: string) =>
   text
@@ -32,6 +32,4 @@ export const plainText = (text: string) =>
     .replace(/\p{L}/gu, plainLetter)
     .replace(/\p{M}/gu, '')
     .replace(/[‘’ʻʼ´`]/g, "'")
-    .replace(/[‐‑–]/g, '-')
-    .replace(/\s+/g, ' ')
-    .trimStart();
+    .replace(/[‐‑–]/g, '-');

@@ -58,6 +58,7 @@ test.each([
   ['a name with other letters', name, '', 'Þór Kjærg', 'Thór Kjaerg'],
   ['a name with another apostrophe', name, '', 'Laʻauli', "La'auli"],
   ['a name between two others', name, 'Vera| Li', ' J', 'Vera J Li'],
+  ['another letter of a passport', '%o%c%d%d%d%d%d%d%d', 'N|1234567', '<P', 'P1234567'],
 ])('takes %s, key by key', (_, mask, held, keys, text) => {
   expect(type({ mask }, held, keys).text).toBe(text);
 });
@@ -71,6 +72,7 @@ test.each([
   ['an expiry without separator', cardExpiry, '', '122030', '12/30'],
   ['a number with unseen signs', mobile, '', '\u202a0412 345 678\u202c', '0412 345 678'],
   ['a name whose marks are signs of their own', name, '', 'Đặng Nguyễn'.normalize('NFD'), 'Dang Nguyen'],
+  ['a name with a digit behind another', name, 'Vera ', 'Vera Li 2', 'Vera Li '],
   ['a name with blanks around it', name, '', '\u00a0 Siobhán –  Mary', 'Siobhán - Ma'],
 ])('takes %s at once', (_, mask, held, entered, text) => {
   expect(takeTyped({ mask }, contentOf(held), entered)?.text).toBe(text);
@@ -107,6 +109,7 @@ test.each([
   ['capitals where small letters count', { isLowercase: true }, '', 'Ada@', 'Ada@'],
   ['small letters where capitals count', { isUppercase: true }, '', 'welc', 'welc'],
   ['a number that is gone on with', { mask: mobile }, '041', '23', '0412 3'],
+  ['a number that is typed with its blanks', { mask: mobile }, '', '0412 345 6', '0412 345 6'],
 ])('shows %s', (_, form, held, keys, shown) => {
   expect(type(form, held, keys).shown).toBe(shown);
 });

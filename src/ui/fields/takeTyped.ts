@@ -1,4 +1,5 @@
 import { maskText } from '../../models/formatters/maskText';
+import { fieldLength } from './fieldRules';
 import { plainDigits, plainText } from './plainText';
 
 export type FieldForm = {
@@ -55,7 +56,7 @@ function completeDate(mask: string, typed: string) {
 
 /** What a field makes of a text. `isLost`: letters or digits of it found no place in the mask. */
 function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, entered: string, isGoingOn: boolean) {
-  const plain = fixedMask || maskFor ? plainText(entered) : entered;
+  const plain = fixedMask || maskFor ? plainText(entered).replace(/\s+/g, ' ').trimStart() : entered;
   const cleaned = clean?.(plain) ?? plain;
   const mask = maskFor ? maskFor(cleaned) : fixedMask;
   const typed = mask?.includes('/') ? completeDate(mask, cleaned) : cleaned;
@@ -64,7 +65,8 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
   const masked = mask && (isGoingOn ? maskText(mask, typed) : maskText(mask.replace(/%[DM]/g, '%d'), typed, true));
   const text = masked ?? typed;
   const isLost = signsOf(text).length < signsOf(typed).length;
-  return { text: form.isUppercase ? text.toUpperCase() : form.isLowercase ? text.toLowerCase() : text, isLost };
+  const isFull = text.length >= fieldLength(mask ?? '');
+  return { text: form.isUppercase ? text.toUpperCase() : form.isLowercase ? text.toLowerCase() : text, isLost, isFull };
 }
 
 /**
@@ -77,10 +79,10 @@ export function takeTyped(form: FieldForm, content: FieldContent, written: strin
   const { removed, added, isInside } = changeOf(content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
-  const { text, isLost } = formText(form, entered, isGoingOn);
-  // While its first digits are corrected, a card may look like one of another brand, whose numbers are shorter.
-  if (isLost && isCorrected && form.maskFor) return { text: entered, shown: entered, isInside };
-  if (isLost && !removed) {
+  const { text, isLost, isFull } = formText(form, entered, isGoingOn);
+  // While its first signs are corrected, a passport has no letter, and a card may look like one with a shorter number.
+  if (isLost && isCorrected && (!added || form.maskFor)) return { text: entered, shown: entered, isInside };
+  if (isLost && !removed && (isFull || added.length === 1)) {
     // One key too many would push out another. But a whole number that is pasted beside another takes its place.
     const whole = added.length > 1 ? formText(form, added, false).text : '';
     return whole.length >= content.shown.length ? contentOf(whole) : null;
