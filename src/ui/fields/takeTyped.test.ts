@@ -67,6 +67,7 @@ test.each([
   ['a date without noughts', birth, '', '5/7/1990', '05/07/1990'],
   ['a date over another', birth, '15/05/1990', '5-7-1991', '05/07/1991'],
   ['a date behind another', birth, '15/05/1990', '15/05/199017/07/1991', '17/07/1991'],
+  ['a date in front of another', birth, '27/08/2003', '20/04/194327/08/2003', '20/04/1943'],
   ['a date behind a begun one', birth, '15/', '15/17/07/1991', '17/07/1991'],
   ['a date whose month does not exist', birth, '', '02/13/1990', '02/13/1990'],
   ['an expiry without separator', cardExpiry, '', '122030', '12/30'],

@@ -34,9 +34,9 @@ function changeOf({ shown, isInside }: FieldContent, entered: string) {
   while (before < shorter && shown[before] === entered[before]) before += 1;
   let behind = 0;
   while (behind < shorter && shown.at(-1 - behind) === entered.at(-1 - behind)) behind += 1;
-  // A "1" beside another may have come on either side of it: then it's where the last edit was.
+  // A "1" beside another may have come on either side of it. It's at the end then, if the last edit was there, too.
   const either = Math.max(0, before + behind - shorter);
-  if (isInside || entered.length < shown.length) before -= either;
+  if (isInside || !entered.startsWith(shown)) before -= either;
   else behind -= either;
   return {
     removed: shown.slice(before, shown.length - behind),
