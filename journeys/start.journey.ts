@@ -143,6 +143,23 @@ test('the PIN comes back to who had chosen the password, by the back button and 
   await expect(home(app)).toBeVisible();
 });
 
+test('a password that is still being checked when the customer goes back to the PIN opens nothing', async ({
+  start,
+  sandbox,
+}) => {
+  customerOf(sandbox, 'ada').preferences.PINCode = PIN;
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+  await button(app, 'Log in with password').click();
+  await app.getByLabel('Email address', { exact: true }).last().fill('ada@demo.example');
+  await app.getByLabel('Password', { exact: true }).last().fill('Demo1234');
+  sandbox.world.switches.delay = 1000;
+  await button(app, 'Log in').click();
+  await app.goBack();
+  sandbox.world.switches.delay = 0;
+  await app.waitForTimeout(4000);
+  await expect(app.getByTestId('pin-code').locator('input')).toBeFocused();
+});
+
 test('a session that has ended elsewhere shows nothing of the customer before the log-in', async ({
   start,
   sandbox,

@@ -84,7 +84,7 @@ export function LoginPage() {
     hasChosen.current = true;
     setIsBusy(true);
     const isUnlocked = untilLocked();
-    const failure = await signIn(email, password, isUnlocked);
+    const failure = await signIn(email, password, async () => (await isStillOn(navigation)) && isUnlocked());
     if (failure === undefined) {
       const offer = await firstLoginOffer(accountPreferences, hasSensor);
       const enter = () => isUnlocked() && onLogin();

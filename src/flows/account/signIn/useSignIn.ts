@@ -5,7 +5,7 @@ import { authenticateApp } from '../../../start/appAuthentication';
 import { resetAppState } from '../../../start/resetAppState';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 
-/** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing; '' when the lock came first. */
+/** Signs a customer in with e-mail address and password. Resolves why that failed, or nothing; '' when it was no longer wanted. */
 export function useSignIn() {
   const { clientRef, halmAuthCredentialsRef, otpAuthenticatorRef } = useSDKContext(
     'clientRef',
@@ -15,13 +15,13 @@ export function useSignIn() {
   const { awsIdLookup } = useExternalIdLookupService(clientRef);
   const storage = useLocalStorageService();
 
-  return async (email: string, password: string, isUnlocked: () => boolean): Promise<string | undefined> => {
+  return async (email: string, password: string, isWanted: () => Promise<boolean>): Promise<string | undefined> => {
     const result = await clientRef.current.login(email, password);
     if (!result.isOk()) {
       Actioner.trigger(keyDefs.LOGIN_FAILURE);
       return result.getFailure().message;
     }
-    if (!isUnlocked()) return ''; // sent before the customer was away for too long
+    if (!(await isWanted())) return ''; // the customer has gone back to the PIN, or was away for too long
     const signIn = result.getSuccess();
     // On a locked phone it can be somebody else who signs in: nothing of the customer before may stay.
     if (halmAuthCredentialsRef.current) await resetAppState();
