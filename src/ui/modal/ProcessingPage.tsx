@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { NavigationService } from '../../base/NavigationService';
+import * as errorReporter from '../../native/errorReporter';
 import { inDoubt } from '../../stores/inDoubt';
 import { ErrorBoundary } from '../frames/ErrorBoundary';
 import { useBackButton } from '../hooks/useBackButton';
@@ -17,7 +18,7 @@ type Props = ModalPageProps & {
   keepsAnswer?: boolean;
 };
 
-/** For an answer that can't be drawn. The app starts anew, and shows what has become of the request. */
+/** For an answer that can't be read or drawn. The app starts anew, and shows what has become of the request. */
 const unreadable = {
   ...inDoubt,
   primaryButton: 'Ok',
@@ -31,7 +32,11 @@ export function ProcessingPage({ work, iconRef = 'loading', title, subtitle, kee
 
   async function run(isRepeated: boolean) {
     if (!keepsAnswer) setAnswer(null);
-    setAnswer((await work(() => run(true), isRepeated)) ?? null);
+    const next = await work(() => run(true), isRepeated).catch((error) => {
+      errorReporter.captureException(error);
+      return unreadable;
+    });
+    setAnswer(next ?? null);
   }
   useOnOpen(() => run(false));
 
