@@ -102,26 +102,29 @@ for (const { what, open, send, opens } of requests) {
   });
 }
 
-for (const { what, path, reply } of [
-  { what: 'drawn', path: 'service/schedule/addons', reply: { status: 400, json: { message: {} } } },
-  { what: 'read', path: 'service/products?*', reply: { json: { data: { products: [null] } } } },
-])
-  test(`an answer that can’t be ${what} leads home, and not back to the button that sends the request again`, async ({
-    start,
-  }) => {
-    const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
-    await app.getByRole('radio', { name: /^No rush/ }).click();
-    await consent(app);
-    await app.route(`**/${path}`, (route) => route.fulfill(reply));
-    await press(app, 'Confirm & Schedule');
-    const doubt = app.getByText('We don’t know yet if that went through');
-    await expect(doubt).toBeVisible();
-    await app.goBack();
-    await expect(doubt).toBeVisible();
-    await app.unroute(`**/${path}`);
-    await press(app, 'Ok');
-    await expect(home(app)).toBeVisible();
-  });
+test('an answer that can’t be drawn leads home, and not back to the button that sends the request again', async ({
+  start,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
+  await app.getByRole('radio', { name: /^No rush/ }).click();
+  await consent(app);
+  await app.route('**/service/schedule/addons', (route) => route.fulfill({ status: 400, json: { message: {} } }));
+  await press(app, 'Confirm & Schedule');
+  const doubt = app.getByText('We don’t know yet if that went through');
+  await expect(doubt).toBeVisible();
+  await app.goBack();
+  await expect(doubt).toBeVisible();
+  await press(app, 'Ok');
+  await expect(home(app)).toBeVisible();
+});
+
+test('a schedule that lacks a product leaves all but the plan in use', async ({ page, start }) => {
+  await page.route('**/service/schedule', (route) => route.fulfill({ json: { data: { items: [{ id: 1 }] } } }));
+  const app = await start({ signedInAs: 'ada' });
+  await expect(app.getByText('Something went wrong.').first()).toBeVisible();
+  await openTab(app, 'Settings');
+  await expect(button(app, 'Logout')).toBeVisible();
+});
 
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });

@@ -46,7 +46,10 @@ export type ProductRecord = {
 
 /** What a customer can buy or has: a plan, an add-on, a booster or a delivery. */
 export class Product {
-  protected constructor(readonly responseData: ProductRecord) {}
+  /** A list with a gap must fail its request, and not whatever would draw it. */
+  protected constructor(readonly responseData: ProductRecord) {
+    if (!responseData) throw new Error('The reply lacks a product');
+  }
 
   static Construct(record: ProductRecord): Product {
     return new Product(record);
