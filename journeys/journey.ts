@@ -57,6 +57,14 @@ export const button = (app: Page, name: string | RegExp) =>
 /** Presses the newest control of this name, also while pages beneath still show theirs. */
 export const tap = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true }).last().click();
 
+/** With e-mail address and password. All demo customers have the same. */
+export async function logIn(page: Page, email: string, password = 'Demo1234') {
+  const form = page.getByTestId('login').last(); // another one may lie beneath the PIN page
+  await form.getByLabel('Email address', { exact: true }).fill(email);
+  await form.getByLabel('Password', { exact: true }).fill(password);
+  await button(page, 'Log in').click();
+}
+
 /** Lets the app take the customer for one who has just given a security code. */
 export function hasCode(customer: Customer) {
   customer.otpExpiry = new Date(Date.now() + 900_000).toISOString();

@@ -1,4 +1,4 @@
-import { customerOf, expect, follow, home, test } from './journey';
+import { customerOf, expect, follow, home, logIn, test } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -18,9 +18,7 @@ test('a link in the running app', async ({ start }) => {
 
 test('a link waits for the sign-in', async ({ start }) => {
   const app = await start({ kept: { hasLoggedIn: 'true' }, link: { tarvel_app_screen_name: 'TabImpact' } });
-  await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
-  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
-  await app.getByRole('button', { name: 'Log in' }).click();
+  await logIn(app, 'ada@demo.example');
   await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
 });
 

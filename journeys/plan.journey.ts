@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plans } from '../sandbox/world/catalogue';
 import { buy } from '../sandbox/world/purchases';
-import { button, comeBack, customerOf, expect, follow, happen, home, tap, test } from './journey';
+import { button, comeBack, customerOf, expect, follow, happen, home, logIn, tap, test } from './journey';
 import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 const small = '20GB mobile plan';
@@ -198,9 +198,7 @@ test('whoever buys when the session has ended logs in and is told of no payment'
   await expect(app.getByText('$10 today')).toBeVisible();
   sandbox.world.signOutEverywhere(customerOf(sandbox, 'ada'));
   await tap(app, 'Confirm & Pay');
-  await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
-  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
-  await button(app, 'Log in').click();
+  await logIn(app, 'ada@demo.example');
   await expect(app.getByText('Hey Ada,')).toBeVisible();
   await expect(app.getByText("Sorry, that didn't go through")).toBeHidden();
 });
@@ -330,9 +328,7 @@ for (const [what, page, pay, path, waiting, done] of [
     await tap(app, pay);
     await expect(app.getByText(waiting)).toBeVisible();
     await follow(app, open('LoginPage'));
-    await app.getByLabel('Email address', { exact: true }).fill('idris@demo.example');
-    await app.getByLabel('Password', { exact: true }).fill('Demo1234');
-    await tap(app, 'Log in');
+    await logIn(app, 'idris@demo.example');
     await expect(app.getByText('Hey Idris,')).toBeVisible();
     const answered = app.waitForResponse(`**/service/${path}`);
     answer();

@@ -1,15 +1,8 @@
 import type { Page } from '@playwright/test';
-import { awayForADay, button, customerOf, expect, home, tap, test } from './journey';
+import { awayForADay, button, customerOf, expect, home, logIn, tap, test } from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
-
-async function logIn(page: Page, email: string, password = 'Demo1234') {
-  const form = page.getByTestId('login').last(); // another one may lie beneath the PIN page
-  await form.getByLabel('Email address', { exact: true }).fill(email);
-  await form.getByLabel('Password', { exact: true }).fill(password);
-  await button(page, 'Log in').click();
-}
 
 /** Somebody whose session is over. */
 const signedOut = { kept: { hasLoggedIn: 'true' } };

@@ -1,4 +1,4 @@
-import { awayForADay, button, customerOf, expect, home, leaveAndReturn, openTab, test } from './journey';
+import { awayForADay, button, customerOf, expect, home, leaveAndReturn, logIn, openTab, test } from './journey';
 
 const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
@@ -150,10 +150,8 @@ test('a password that is still being checked when the customer goes back to the 
   customerOf(sandbox, 'ada').preferences.PINCode = PIN;
   const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
   await button(app, 'Log in with password').click();
-  await app.getByLabel('Email address', { exact: true }).last().fill('ada@demo.example');
-  await app.getByLabel('Password', { exact: true }).last().fill('Demo1234');
   sandbox.world.switches.delay = 1000;
-  await button(app, 'Log in').click();
+  await logIn(app, 'ada@demo.example');
   await app.goBack();
   sandbox.world.switches.delay = 0;
   await app.waitForTimeout(4000);
@@ -183,9 +181,7 @@ test('a session that has ended elsewhere shows nothing of the customer before th
 
 test('after a day away the offers of the first log-in are gone, and so is the session', async ({ start }) => {
   const app = await start({ kept: { hasLoggedIn: 'true' } });
-  await app.getByLabel('Email address', { exact: true }).fill('nina@demo.example');
-  await app.getByLabel('Password', { exact: true }).fill('Demo1234');
-  await button(app, 'Log in').click();
+  await logIn(app, 'nina@demo.example');
   await expect(button(app, 'Maybe later')).toBeVisible();
   // Two requests note the answer. The third one asks for the next offer, and gets its reply only when the log-in shows.
   let requests = 0;
