@@ -25,6 +25,16 @@ const withLightSystem: ConfigPlugin = (config) =>
     writeAt(/(?<=fun onCreate\(\) \{\n)/, `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`),
   );
 
+/** iPhones else keep replies and their addresses in a file: the customer's data, and the password that is checked. */
+const withoutReplyFile: ConfigPlugin = (config) =>
+  withAppDelegate(
+    config,
+    writeAt(
+      /(?=let delegate = ReactNativeDelegate\(\))/,
+      'URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)\n    ',
+    ),
+  );
+
 const keepFirstIntent = `  private var wasResumed = false
 
   override fun onResume() {
@@ -46,6 +56,6 @@ const withReopening: ConfigPlugin = (config) =>
   withMainActivity(config, writeAt(/(?<=class MainActivity : ReactActivity\(\) \{\n)/, keepFirstIntent));
 
 /** Changes to the code that Expo's template brings. */
-const withTemplateCode: ConfigPlugin = (config) => withReopening(withLightSystem(withRoot(config)));
+const withTemplateCode: ConfigPlugin = (config) => withReopening(withoutReplyFile(withLightSystem(withRoot(config))));
 
 export default withTemplateCode;

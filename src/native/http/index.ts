@@ -50,7 +50,12 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
   const hasBody = data !== undefined;
   const reply = await fetch(addressOf(request), {
     method,
-    headers: { Accept: 'application/json', ...(hasBody && { 'Content-Type': 'application/json' }), ...headers },
+    headers: {
+      Accept: 'application/json',
+      'Cache-Control': 'no-store', // Android else keeps replies and their addresses in a file
+      ...(hasBody && { 'Content-Type': 'application/json' }),
+      ...headers,
+    },
     body: hasBody ? JSON.stringify(data) : undefined,
     signal,
   });

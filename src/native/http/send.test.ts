@@ -19,3 +19,9 @@ test('a body that breaks off is a lost answer', async () => {
   await expect(send({ url: `http://localhost:${port}` })).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   server.close();
 });
+
+test('phones are told to keep no reply: its address may hold a password', async () => {
+  const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'));
+  await send({ url: 'http://localhost' });
+  expect(fetched.mock.calls[0][1]?.headers).toMatchObject({ 'Cache-Control': 'no-store' });
+});
