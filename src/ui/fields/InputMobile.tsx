@@ -14,8 +14,8 @@ type Props = OwnTextProps &
     onChange?: (number: string | null) => void;
   };
 
-/** Address books and browsers write numbers with the country, some without its plus. */
-const withoutCountry = (typed: string) => typed.replace(/^\s*(\+\s*61|61(?=(\D*\d){9}))[\s()0]*/, '0');
+/** Address books and browsers write numbers with the country, behind a plus, the digits for calls abroad, or nothing. */
+const withoutCountry = (typed: string) => typed.replace(/^\D*((\+|00(\D*11)?)\D*61|61(?=(\D*\d){9}))[\D0]*/, '0');
 
 export function InputMobile({
   testID = 'input-mobile',

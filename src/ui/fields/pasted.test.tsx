@@ -1,11 +1,17 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { InputEmail } from './InputEmail';
 import { InputMobile } from './InputMobile';
+import type { OwnTextProps } from './OwnTextProps';
+
+const InputPhone = (props: OwnTextProps) => <InputMobile {...props} usePhoneValidation />;
 
 test.each([
   [InputMobile, '+61 (0)412 345 678', '0412345678'],
   [InputMobile, '61412345678', '0412345678'],
   [InputMobile, '0461 234 567', '0461234567'],
+  [InputPhone, '0061 412 345 678', '0412345678'],
+  [InputPhone, '0011 61 2 9876 5432', '0298765432'],
+  [InputPhone, '+61-0412-345-678', '0412345678'],
   [InputMobile, '\u202a+61 412 345 678\u202c', '0412345678'],
   [InputEmail, 'Ada@demo\u200b.example ', 'ada@demo.example'],
   [InputEmail, 'ada lovelace@demo.example', null],
