@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { CardScanner } from '../../../native/cardScanner';
@@ -12,11 +13,13 @@ type Props = { onNumber(number: string): void; onError(error: Error): void };
 
 /** The camera over the whole screen, until it has read a card's number. */
 export const CardScanSheet = ({ onNumber, onError }: Props) => {
+  // The scanner can fail at once, and iPhones ignore what closes a sheet that still slides in.
+  const [isUp, setIsUp] = useState(false);
   const cancel = () => onError(new Error('The card scan was cancelled'));
   return (
-    <Modal aria-label="Scan your card" animationType="slide" onRequestClose={cancel}>
+    <Modal aria-label="Scan your card" animationType="slide" onShow={() => setIsUp(true)} onRequestClose={cancel}>
       <View style={styles.screen}>
-        <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />
+        {isUp && <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />}
         <View style={styles.guide} />
         <StyledText style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</StyledText>
         <TouchableIcon
