@@ -73,7 +73,8 @@ test.each([
   ['an expiry without separator', cardExpiry, '', '122030', '12/30'],
   ['a number with unseen signs', mobile, '', '\u202a0412 345 678\u202c', '0412 345 678'],
   ['a name whose marks are signs of their own', name, '', 'Đặng Nguyễn'.normalize('NFD'), 'Dang Nguyen'],
-  ['a name with a digit behind another', name, 'Vera ', 'Vera Li 2', 'Vera Li '],
+  ['a name with a digit behind another', name, 'Vera ', 'Vera Li 2', 'Vera Li'],
+  ['an account number with blanks around it', '%i'.repeat(12), '', ' 12 AB34 ', '12 AB34'],
   ['a name with blanks around it', name, '', '\u00a0 Siobhán –  Mary', 'Siobhán - Ma'],
 ])('takes %s at once', (_, mask, held, entered, text) => {
   expect(takeTyped({ mask }, contentOf(held), entered)?.text).toBe(text);
@@ -106,6 +107,7 @@ describe.each<Phone>(['iPhone', 'Android'])('on %s', (phone) => {
 test.each([
   ['a number that is corrected', { mask: mobile }, '0412 345| 678', '<<', '0412 3 678'],
   ['a word between two others', { mask: name }, 'Vera| Li', ' ', 'Vera  Li'],
+  ['a name that is gone on with', { mask: name }, 'Vera', ' ', 'Vera '],
   ['letters that are composed', { mask: name }, '', 'Trầ', 'Trầ'],
   ['capitals where small letters count', { isLowercase: true }, '', 'Ada@', 'Ada@'],
   ['small letters where capitals count', { isUppercase: true }, '', 'welc', 'welc'],

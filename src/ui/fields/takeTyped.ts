@@ -75,7 +75,8 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
  * compose write twice what changes under them. Null: the field has no room for what was added.
  */
 export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent | null {
-  const entered = form.mask || form.maskFor ? plainDigits(written) : written;
+  const isMasked = Boolean(form.mask || form.maskFor);
+  const entered = isMasked ? plainDigits(written) : written;
   const { removed, added, isInside } = changeOf(content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
@@ -84,10 +85,11 @@ export function takeTyped(form: FieldForm, content: FieldContent, written: strin
   if (isLost && isCorrected && (!added || form.maskFor)) return { text: entered, shown: entered, isInside };
   if (isLost && !removed && (isFull || added.length === 1)) {
     // One key too many would push out another. But a whole number that is pasted beside another takes its place.
-    const whole = added.length > 1 ? formText(form, added, false).text : '';
+    const whole = added.length > 1 ? formText(form, added, false).text.trimEnd() : '';
     return whole.length >= content.shown.length ? contentOf(whole) : null;
   }
   const plain = plainText(entered);
   const isSame = plain === text || (isGoingOn && plain.toLowerCase() === text.toLowerCase());
-  return { text, shown: isSame || (isCorrected && !isLost) ? entered : text, isInside };
+  const shown = isSame || (isCorrected && !isLost) ? entered : text;
+  return { text: isMasked ? text.trimEnd() : text, shown, isInside }; // nobody sees a blank at the end
 }

@@ -71,7 +71,7 @@ export function BuyNameInput({
           setIsRefused(false);
           onChange?.();
         }}
-        onSubmit={(name) => onSubmit?.(name.trim())} // keyboards put a blank behind a name
+        onSubmit={onSubmit}
       />
     </ComponentLayout>
   );
