@@ -66,8 +66,12 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
   return received;
 }
 
-/** Proxies and maintenance notices send a page in place of an answer, and often call that a success. Services send none. */
-const isWebPage = ({ data }: HttpReply) => typeof data === 'string' && /^\s*</.test(data);
+/**
+ * Services answer in JSON, or with nothing. Any other text comes from something on the way to them, such as a proxy or a
+ * maintenance notice, and tells nothing of the request, whatever its status. Only whoever checks the sign-in in front of
+ * a service may refuse it (401) in words of its own.
+ */
+const isFromService = ({ status, data }: HttpReply) => typeof data !== 'string' || !data.trim() || status === 401;
 
 /** Sends a request. Whatever isn't a success becomes an `HttpError`. */
 export async function send(request: HttpRequest): Promise<HttpReply> {
@@ -81,11 +85,11 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   const timer = timeout ? setTimeout(end, timeout) : undefined;
   try {
     const reply = await Promise.race([exchange(request, ending.signal), ended]);
-    const status = statusOf(reply);
-    if (status >= 200 && status < 300) {
-      if (isWebPage(reply)) throw new HttpError('A web page came in place of an answer', 'ERR_NETWORK');
-      return { ...reply, status };
+    if (!isFromService(reply)) {
+      throw new HttpError(`Something on the way answered with status ${reply.status}`, 'ERR_NETWORK');
     }
+    const status = statusOf(reply);
+    if (status >= 200 && status < 300) return { ...reply, status };
     throw new HttpError(`The service answered with status ${status}`, 'ERR_REFUSED', { ...reply, status });
   } catch (error) {
     if (error instanceof HttpError) throw error;

@@ -20,6 +20,17 @@ test('a body that breaks off is a lost answer', async () => {
   server.close();
 });
 
+test.each([
+  ['a page that refuses', 404, '<h1>Not Found</h1>', { code: 'ERR_NETWORK', response: undefined }],
+  ['a notice that calls itself a success', 200, 'Down for maintenance', { code: 'ERR_NETWORK', response: undefined }],
+  ['a refusal of the service', 404, '{"message":"None yet"}', { code: 'ERR_REFUSED', response: { status: 404 } }],
+  ['an expired sign-in, in any words', 401, 'Expired', { code: 'ERR_REFUSED', response: { status: 401 } }],
+  ['a success without words', 200, '', { status: 200 }],
+])('%s', async (_, status, body, outcome) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
+  expect(await send({ url: 'http://localhost' }).catch((error) => error)).toMatchObject(outcome);
+});
+
 test('phones are told to keep no reply: its address may hold a password', async () => {
   const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'));
   await send({ url: 'http://localhost' });
