@@ -13,7 +13,7 @@ export function AsyncCardSwitchItem({ label, testID, ...options }: Props) {
     <>
       <CardSwitchItem testID={testID} label={label} value={position} isLoading={isWaiting} onSwitch={flip} />
       {failure && (
-        <InfoText color={Colors.RED} style={styles.failure}>
+        <InfoText role="alert" color={Colors.RED} style={styles.failure}>
           {failure}
         </InfoText>
       )}

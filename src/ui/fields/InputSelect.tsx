@@ -75,7 +75,11 @@ export function InputSelect({
           <RightContainer>{InputRightComponent}</RightContainer>
         </Content>
         <InputBorderBottom fullWidthBorder={fullWidthBorder} borderWidthRatio={borderWidthRatio} />
-        {hasFailedValidation && <InfoText color={Colors.RED}>{invalidMessage}</InfoText>}
+        {hasFailedValidation && (
+          <InfoText role="alert" color={Colors.RED}>
+            {invalidMessage}
+          </InfoText>
+        )}
         <InfoText>{message}</InfoText>
       </Container>
     </BoundingBox>

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
+import { LiveRegion } from '../text/LiveRegion';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
@@ -68,16 +69,18 @@ export const InputBorderBottom = ({ fullWidthBorder, borderWidthRatio = 0.75, is
   />
 );
 
+type InfoProps = TextProps & { color?: string };
+
 /** The line under a field. It keeps its height while it is empty, so that the form doesn't shift. */
-export const InfoText = ({ color = Colors.BLACK, children, style, ...others }: TextProps & { color?: string }) => (
-  <View aria-live="polite" style={styles.infoLine}>
+export const InfoText = ({ color = Colors.BLACK, role, children, style, ...others }: InfoProps) => (
+  <LiveRegion role={role} style={styles.infoLine}>
     <Text
       {...others}
       style={[styles.info, { color }, color === Colors.RED && Boolean(children) && styles.onLight, style]}
     >
       {children}
     </Text>
-  </View>
+  </LiveRegion>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, Platform, StyleSheet, Text, View } from 'react-native';
+import { LiveRegion } from '../text/LiveRegion';
 import { StyledText } from '../text/StyledText';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -14,14 +15,14 @@ export function PricePanel({ testID, color = Colors.PINK, children, ...options }
   return (
     <View testID={testID} style={styles.panel}>
       <View style={[styles.filler, { backgroundColor: color }]} />
-      <View aria-live="polite" style={styles.price}>
+      <LiveRegion style={styles.price}>
         <Text style={styles.headline}>{headline}</Text>
         {lines.map((line, i) => (
           <StyledText key={i} style={styles.line}>
             {line}
           </StyledText>
         ))}
-      </View>
+      </LiveRegion>
       {children}
     </View>
   );

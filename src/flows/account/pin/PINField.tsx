@@ -6,6 +6,7 @@ import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { LiveRegion } from '../../../ui/text/LiveRegion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -83,9 +84,9 @@ export function PINField({ ref, value, onChange, status, isRefused = false, isDi
             <View key={place} style={[styles.dot, place < value.length && styles.filled]} />
           ))}
         </Animated.View>
-        <StyledText aria-live="polite" style={[styles.status, isRefused && styles.refused]}>
-          {status}
-        </StyledText>
+        <LiveRegion>
+          <StyledText style={[styles.status, isRefused && styles.refused]}>{status}</StyledText>
+        </LiveRegion>
       </TouchableOpacityActionWrapper>
     </View>
   );

@@ -146,7 +146,7 @@ export function AddressInputPage() {
           </View>
           <StyledText style={styles.disclaimer}>{AppTexts.AIP_Disclaimer}</StyledText>
           {failure && (
-            <InfoText color={Colors.RED} style={styles.failure}>
+            <InfoText role="alert" color={Colors.RED} style={styles.failure}>
               {failure}
             </InfoText>
           )}

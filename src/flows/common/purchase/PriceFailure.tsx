@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BuyContext } from '../../../stores/buy/BuyContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { LiveRegion } from '../../../ui/text/LiveRegion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
@@ -19,9 +20,9 @@ const refreshOrder = () => BuyContext.getState().refreshPlanSummary();
 /** Stands in the place of a price that couldn't be had, with the way to ask again. */
 export const PriceFailure = ({ message, onRetry = refreshOrder, testID }: Props) => (
   <View testID={testID} style={styles.panel}>
-    <StyledText role="alert" style={styles.message}>
-      {message}
-    </StyledText>
+    <LiveRegion role="alert">
+      <StyledText style={styles.message}>{message}</StyledText>
+    </LiveRegion>
     <ButtonRounded autoWidth useMinWidth disableBoundingBox onPress={onRetry} style={styles.button}>
       Try again
     </ButtonRounded>

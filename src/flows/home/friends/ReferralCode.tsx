@@ -5,6 +5,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { copyText } from '../../../native/clipboard';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { useLater } from '../../../ui/hooks/useLater';
+import { LiveRegion } from '../../../ui/text/LiveRegion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
@@ -27,9 +28,9 @@ export function ReferralCode({ code }: { code: string }) {
         {code}
       </StyledText>
       <TouchableOpacityActionWrapper hitSlop={12} onPress={() => void copy().catch(() => {})} style={styles.button}>
-        <StyledText aria-live="polite" style={styles.label}>
-          {isCopied ? AppTexts.RFP_Copied : AppTexts.RFP_Copy}
-        </StyledText>
+        <LiveRegion>
+          <StyledText style={styles.label}>{isCopied ? AppTexts.RFP_Copied : AppTexts.RFP_Copy}</StyledText>
+        </LiveRegion>
       </TouchableOpacityActionWrapper>
     </View>
   );

@@ -10,6 +10,7 @@ import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { Spinner } from '../../../ui/icons/Spinner';
+import { LiveRegion } from '../../../ui/text/LiveRegion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
@@ -79,9 +80,9 @@ export function BillingHistoryViewInvoicePage() {
       {canDownload && (
         <View style={styles.button}>
           {isSaved === false && (
-            <StyledText role="alert" style={styles.failure}>
-              Something went wrong.
-            </StyledText>
+            <LiveRegion role="alert">
+              <StyledText style={styles.failure}>Something went wrong.</StyledText>
+            </LiveRegion>
           )}
           <ButtonRounded disabled={!copy} isLoading={isBusy} onPress={() => copy && send(() => save(copy), setIsSaved)}>
             Download

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { IconFont } from '../../../ui/icons/IconFont';
 import { Spinner } from '../../../ui/icons/Spinner';
+import { LiveRegion } from '../../../ui/text/LiveRegion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
@@ -26,10 +27,10 @@ export function ContentView({ isLoading, hasError, children }: Props) {
   }
   if (children || !hasError) return children;
   return (
-    <View role="alert" style={styles.middle}>
+    <LiveRegion role="alert" style={styles.middle}>
       <IconFont iconRef="error" size={80} fineOn={Colors.PINK} />
       <StyledText style={styles.text}>{AppTexts.LP_ErrorMessage}</StyledText>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { Spinner } from '../../../ui/icons/Spinner';
+import { LiveRegion } from '../../text/LiveRegion';
 import { StyledText } from '../../text/StyledText';
 import { Colors } from '../../theme/Colors';
 import { Fonts } from '../../theme/Fonts';
@@ -22,10 +23,10 @@ export function WifiTracker({ testID = 'wifiTracker', disableBoundingBox }: Prop
       {isOnWifi === undefined ? (
         <Spinner color={Colors.BLACK} style={styles.spinner} />
       ) : (
-        <View aria-live="polite" style={styles.state}>
+        <LiveRegion style={styles.state}>
           <CardLineItem iconRef={iconRef} label={title} style={styles.title} />
           <StyledText style={styles.text}>{text}</StyledText>
-        </View>
+        </LiveRegion>
       )}
     </Card>
   );
