@@ -1,8 +1,9 @@
 import { CameraView } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle } from 'react';
 import { deletePicture } from '../deletePicture';
 import type { CameraProps, Photo } from './types';
+import { usePictures } from './usePictures';
 
 const WIDTH = 1000;
 
@@ -18,17 +19,11 @@ async function shrink(uri: string): Promise<Photo> {
 }
 
 export function Camera({ ref, style, onBarcode }: CameraProps) {
-  const camera = useRef<CameraView>(null);
-  useImperativeHandle(ref, () => ({
-    async takePhoto() {
-      const photo = await camera.current?.takePictureAsync();
-      if (!photo) throw new Error('The camera gave no photo');
-      return shrink(photo.uri);
-    },
-  }));
+  const { camera, takePicture } = usePictures();
+  useImperativeHandle(ref, () => ({ takePhoto: async () => shrink(await takePicture()) }));
   return (
     <CameraView
-      ref={camera}
+      {...camera}
       style={style}
       facing="back"
       barcodeScannerSettings={{ barcodeTypes: ['code128', 'code39', 'ean13', 'itf14', 'qr'] }}

@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { CameraView } from 'expo-camera';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { usePictures } from '../camera/usePictures';
 import { deletePicture } from '../deletePicture';
 import { requestPermission } from '../permissions';
 import { findCardNumber } from './findCardNumber';
@@ -11,15 +12,11 @@ const reader = requireOptionalNativeModule<{ readText(uri: string): Promise<stri
 
 export const isCardScannerSupported = reader !== null;
 
-async function readPicture(uri: string): Promise<string[]> {
-  const lines = await reader?.readText(uri).catch(() => []);
-  await deletePicture(uri);
-  return lines ?? [];
-}
+const readPicture = (uri: string) => reader!.readText(uri).finally(() => deletePicture(uri));
 
 /** Looks at the card twice a second, until it can read a valid number. Asks for the camera first. */
 export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
-  const camera = useRef<CameraView>(null);
+  const { camera, takePicture } = usePictures();
   const [isAllowed, setAllowed] = useState(false);
 
   const ask = useEffectEvent(() =>
@@ -31,14 +28,14 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   useEffect(() => void ask(), []);
 
   const take = useEffectEvent(onNumber);
+  const read = useEffectEvent(async () => readPicture(await takePicture({ quality: 0.5, shutterSound: false })));
   useEffect(() => {
     if (!isAllowed) return;
     let isOpen = true;
     let timer = setTimeout(look, LOOK_EVERY);
     async function look() {
       // A picture that fails, such as the first ones of a camera that still opens, is followed by the next.
-      const picture = await camera.current?.takePictureAsync({ quality: 0.5, shutterSound: false }).catch(() => null);
-      const lines = picture ? await readPicture(picture.uri) : [];
+      const lines = await read().catch(() => []);
       if (!isOpen) return;
       const number = findCardNumber(lines);
       if (number) take(number);
@@ -52,6 +49,12 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
 
   if (!isAllowed) return null;
   return (
-    <CameraView ref={camera} style={style} facing="back" onMountError={({ message }) => onError(new Error(message))} />
+    <CameraView
+      {...camera}
+      style={style}
+      facing="back"
+      animateShutter={false} // Android else flashes white with every look
+      onMountError={({ message }) => onError(new Error(message))}
+    />
   );
 }
