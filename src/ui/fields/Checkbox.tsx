@@ -19,6 +19,7 @@ import { AppDimensions } from '../theme/AppDimensions';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
+import { leadTo } from './leadTo';
 
 export type CheckboxHandle = {
   /** Plays the ripple. */
@@ -78,7 +79,7 @@ export function Checkbox({
     animate,
     demand() {
       animate(Colors.RED);
-      target.current?.focus();
+      leadTo(target.current);
     },
   }));
   useOnChange(checked, () => disableAnimation || animate());

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import { InputSelect } from '../../../ui/fields/InputSelect';
+import { leadTo } from '../../../ui/fields/leadTo';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -55,7 +56,7 @@ export function SelectComponent({
   function submit() {
     if (choice) return onSubmit(choice.value);
     setIsMissing(true);
-    field.current?.focus();
+    leadTo(field.current);
   }
 
   return (

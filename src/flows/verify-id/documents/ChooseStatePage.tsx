@@ -5,6 +5,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { InputSelect } from '../../../ui/fields/InputSelect';
+import { leadTo } from '../../../ui/fields/leadTo';
 import { useDocument } from '../form/useDocument';
 import { VerifyIdFieldLayout } from '../form/VerifyIdFieldLayout';
 
@@ -33,7 +34,7 @@ export function ChooseStatePage() {
   function submit() {
     if (chosen) return navigation.navigate('LicenceNumberPage');
     setIsMissing(true);
-    field.current?.focus();
+    leadTo(field.current);
   }
 
   return (

@@ -6,6 +6,7 @@ import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation } from '../../../base/routeParams';
 import { GreenIdContext, useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { InputSelect } from '../../../ui/fields/InputSelect';
+import { leadTo } from '../../../ui/fields/leadTo';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { FieldsPage } from '../form/FieldsPage';
 import { useDocument } from '../form/useDocument';
@@ -45,7 +46,7 @@ export function DocumentDetailsPage() {
 
   function checkCountry() {
     setIsMissing(!chosen);
-    if (!chosen) field.current?.focus();
+    if (!chosen) leadTo(field.current);
     return chosen ? { countryOfIssue: chosen.value } : null;
   }
 
