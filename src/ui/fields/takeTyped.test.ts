@@ -20,7 +20,7 @@ function type(form: FieldForm, held: string, keys: string, phone: Phone = 'iPhon
     const { shown } = content;
     const before = key === '<' ? shown.slice(0, place).slice(0, -1) : shown.slice(0, place) + key;
     const entered = before + shown.slice(place);
-    content = takeTyped(form, content, entered) ?? content;
+    content = takeTyped(form, content, entered);
     const { length } = content.shown;
     place = before.length;
     if (content.shown === entered) continue;
@@ -37,6 +37,11 @@ test.each([
   ['a date with full stops', birth, '', '17.5.1990', '17/05/1990'],
   ['no separator without a number', birth, '', '/', ''],
   ['no day after the 31st', birth, '', '39', '3'],
+  ['no other day for one that does not exist', birth, '', '32-05-1990', '3'],
+  ['no other month for one that does not exist', birth, '', '02/13/1990', '02/1'],
+  ['no other month of expiry for one that does not exist', cardExpiry, '', '13/30', '1'],
+  ['a day that was mistyped', birth, '', '3905/1990', '30/05/1990'],
+  ['a day that was mistyped and deleted', birth, '', '32-<31-05-1990', '31/05/1990'],
   ['another day', birth, '15|/05/1990', '<<25', '25/05/1990'],
   ['another day without its nought', birth, '15|/10/1990', '<<1', '01/10/1990'],
   ['another day without its nought, with its slash', birth, '15|/10/1990', '<<1/', '01/10/1990'],
@@ -77,7 +82,14 @@ test.each([
   ['an account number with blanks around it', '%i'.repeat(12), '', ' 12 AB34 ', '12 AB34'],
   ['a name with blanks around it', name, '', '\u00a0 Siobhán –  Mary', 'Siobhán - Ma'],
 ])('takes %s at once', (_, mask, held, entered, text) => {
-  expect(takeTyped({ mask }, contentOf(held), entered)?.text).toBe(text);
+  expect(takeTyped({ mask }, contentOf(held), entered).text).toBe(text);
+});
+
+test('a month that does not exist becomes no other one when it is typed over the old one', () => {
+  const begun = takeTyped({ mask: birth }, contentOf('02/11/1990'), '02/13');
+  expect([...'/1990'].reduce((held, key) => takeTyped({ mask: birth }, held, held.shown + key), begun).text).toBe(
+    '02/1',
+  );
 });
 
 const card = { maskFor: (typed: string) => validator.getMask(typed) };

@@ -20,12 +20,14 @@ export type FieldContent = {
   shown: string;
   /** Whether the last edit was in front of its end. */
   isInside: boolean;
+  /** The last key, when the field had no room for it: a digit, or the separator behind such a digit. */
+  refused?: 'digit' | 'separator';
 };
 
 export const contentOf = (text: string): FieldContent => ({ text, shown: text, isInside: false });
 
 /** Letters and digits: what counts of a text, whatever separates them. */
-export const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
 
 /** What an edit took away at one place of the shown text, and what it put there. */
 function changeOf({ shown, isInside }: FieldContent, entered: string) {
@@ -72,24 +74,34 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
 /**
  * A field *holds* the formed text at all times. It *shows* what the keyboard wrote for as long as the customer corrects
  * it, or as long as only marks and case differ: phones move the cursor when a field changes its text, and keyboards that
- * compose write twice what changes under them. Null: the field has no room for what was added.
+ * compose write twice what changes under them.
  */
-export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent | null {
+export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent {
   const isMasked = Boolean(form.mask || form.maskFor);
   const entered = isMasked ? plainDigits(written) : written;
   const { removed, added, isInside } = changeOf(content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
+  // A separator doesn't end a number that lacks a digit: "02/13/" is no January, and "32/05" no 30th.
+  const isBehindGap = content.refused === 'separator' || (content.refused && !signsOf(added));
+  if (isBehindGap && added.length === 1 && !removed && form.mask?.includes('/')) {
+    return { ...content, refused: 'separator' };
+  }
   const { text, isLost, isFull } = formText(form, entered, isGoingOn);
   // While its first signs are corrected, a passport has no letter, and a card may look like one with a shorter number.
   if (isLost && isCorrected && (!added || form.maskFor)) return { text: entered, shown: entered, isInside };
   if (isLost && !removed && (isFull || added.length === 1)) {
     // One key too many would push out another. But a whole number that is pasted beside another takes its place.
     const whole = added.length > 1 ? formText(form, added, false).text.trimEnd() : '';
-    return whole.length >= content.shown.length ? contentOf(whole) : null;
+    return whole.length >= content.shown.length ? contentOf(whole) : { ...content, refused: 'digit' };
   }
   const plain = plainText(entered);
   const isSame = plain === text || (isGoingOn && plain.toLowerCase() === text.toLowerCase());
   const shown = isSame || (isCorrected && !isLost) ? entered : text;
-  return { text: isMasked ? text.trimEnd() : text, shown, isInside }; // nobody sees a blank at the end
+  return {
+    text: isMasked ? text.trimEnd() : text, // nobody sees a blank at the end
+    shown,
+    isInside,
+    refused: isLost && added.length === 1 ? 'digit' : undefined,
+  };
 }

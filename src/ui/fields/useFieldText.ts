@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { maskText } from '../../models/formatters/maskText';
 import { type FieldVerdict, showsError } from './fieldRules';
-import { contentOf, type FieldForm, signsOf, takeTyped } from './takeTyped';
+import { contentOf, type FieldForm, takeTyped } from './takeTyped';
 
 export type FieldTextOptions = FieldVerdict &
   FieldForm & {
@@ -43,16 +43,10 @@ export function useFieldText(options: FieldTextOptions) {
     Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: name, error_message: message });
   }, [errorShows, isValid, message, name]);
 
-  /** Whether a key was refused. A separator doesn't end such a number: "02/13/" is no January. */
-  const wasRefused = useRef(false);
-
   function edit(entered: string) {
-    const isSeparator = entered.length > shown.length && signsOf(entered) === signsOf(shown);
-    const isRefused = wasRefused.current && isSeparator && mask?.includes('/');
-    const next = isRefused ? null : takeTyped(options, content, entered);
-    wasRefused.current = next === null;
-    if (next === null) return;
+    const next = takeTyped(options, content, entered);
     setContent(next);
+    if (next.refused && next.text === text) return;
     setHasError(false);
     options.onChange?.(next.text);
   }
