@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { events } from '../sandbox/people/events';
-import { button, customerOf, expect, home, openSetting, openTab, test } from './journey';
+import { button, customerOf, expect, home, logIn, openSetting, openTab, test } from './journey';
 
 const planCard = (page: Page) => page.getByTestId('plan-card');
 
@@ -74,6 +74,23 @@ test('a phone that is folded while the app is open shows whole pages', async ({ 
   await expect(home(app)).toBeVisible();
   await page.setViewportSize({ width: 344, height: 844 });
   await expect(home(app)).toBeInViewport({ ratio: 0.99 });
+});
+
+test('new customers read how their forest begins, and nobody does whose trees can’t be read', async ({
+  start,
+  sandbox,
+}) => {
+  const begins = (app: Page) => app.getByText('Your forest starts here');
+  const app = await start({ signedInAs: 'nina' });
+  await openTab(app, 'Impact');
+  await expect(begins(app)).toBeVisible();
+
+  sandbox.goWrong('GET service/loyalty/total');
+  await openSetting(app, 'Logout');
+  await logIn(app, 'ada@demo.example');
+  await openTab(app, 'Impact');
+  await expect(app.getByRole('heading', { name: 'Our forest' })).toBeVisible();
+  await expect(begins(app)).toBeHidden();
 });
 
 test('a plan that can’t be read looks like no other, and can be asked for again', async ({ start, sandbox }) => {
