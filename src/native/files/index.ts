@@ -1,5 +1,6 @@
 import { Platform, Share } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
+import { soon } from '../soon';
 import type { Files, Pdf } from './types';
 
 const { fs, MediaCollection, android } = BlobUtil;
@@ -8,9 +9,10 @@ const mime = 'application/pdf';
 /** The sheet offers to save a file under the name that it has. The copy lies beside the first one, and goes with it. */
 async function shareCopy({ path, fileName }: Pdf) {
   const named = path.replace(/[^/]+$/, () => fileName);
-  await fs.unlink(named).catch(() => {});
+  const remove = () => fs.unlink(named).catch(() => {});
+  await remove();
   await fs.cp(path, named);
-  await Share.share({ url: `file://${encodeURI(named)}` }).finally(() => fs.unlink(named).catch(() => {}));
+  await soon(Share.share({ url: `file://${encodeURI(named)}` }).finally(remove));
 }
 
 async function addToDownloads({ path, fileName }: Pdf) {

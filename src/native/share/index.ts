@@ -1,5 +1,6 @@
 import { Share as Sheet } from 'react-native';
+import { soon } from '../soon';
 import type { Share } from './types';
 
 export const shareText: Share['shareText'] = async (message, title) =>
-  (await Sheet.share({ message, title }, { subject: title, dialogTitle: title })).action === Sheet.sharedAction;
+  void (await soon(Sheet.share({ message, title }, { subject: title, dialogTitle: title })));

@@ -4,7 +4,7 @@ import type { Share } from './types';
 
 export const shareText: Share['shareText'] = async (text, title = 'Share') => {
   const buttons = ['Share', 'Cancel'];
-  if ((await showSheet({ title, text, buttons })) !== buttons[0]) return false;
+  if ((await showSheet({ title, text, buttons })) !== buttons[0]) return;
   report('phone', 'share', text);
-  return play('share', true, 0).catch(() => false);
+  await play('share', null, 0).catch(() => {});
 };

@@ -1,4 +1,4 @@
 export type Share = {
-  /** Opens the phone's share sheet. Resolves whether something was shared. */
-  shareText(text: string, title?: string): Promise<boolean>;
+  /** Opens the phone's share sheet. Whoever closes it without sharing anything has done nothing wrong. */
+  shareText(text: string, title?: string): Promise<void>;
 };
