@@ -34,7 +34,9 @@ export function makeTargetOperations({ startApp }: StartOperations) {
     async forwardToFreshchatFAQSession(params: LinkParams) {
       await startIfNeeded(ARRIVAL);
       const { tags, title, type } = fieldsOf(getData(params));
-      await FreshContext.getState().showFaq(true, tags ? { tags, title, type } : null);
+      // People write these links by hand. The chat service's kit ends the app over anything but a list of texts.
+      const filter = { tags: [tags].flat().map(String), title: String(title ?? ''), type: String(type ?? '') };
+      await FreshContext.getState().showFaq(true, tags ? filter : null);
     },
 
     async forwardActivatedServiceOnlyRoute(route: keyof RouteParams, routeParams?: object) {
