@@ -6,6 +6,7 @@ import android.content.Context
 import android.content.Intent
 import android.content.IntentFilter
 import android.os.Build
+import android.os.SystemClock
 import android.telephony.TelephonyManager
 import android.telephony.euicc.DownloadableSubscription
 import android.telephony.euicc.EuiccManager
@@ -20,6 +21,7 @@ import expo.modules.kotlin.records.Record
 private const val ACTION_DOWNLOADED = "au.com.zerik.ESIM_DOWNLOADED"
 private const val UNKNOWN = 0
 private const val SUCCESS = 2
+private const val CONSENT = 1
 
 class Install : Record {
   /** "LPA:1$" and the server that holds the profile. */
@@ -33,6 +35,10 @@ class SimManagerModule : Module() {
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
   private val euicc: EuiccManager?
     get() = if (Build.VERSION.SDK_INT < 28) null else context.getSystemService(EuiccManager::class.java)
+
+  /** Ends an installation while the phone's page asks for consent. */
+  private var giveUp: (() -> Unit)? = null
+  private var consentClosedAt = 0L
 
   override fun definition() = ModuleDefinition {
     Name("RNESimManager")
@@ -49,6 +55,11 @@ class SimManagerModule : Module() {
         else -> download(manager, install, promise)
       }
     }
+
+    // Whoever leaves the phone's page and comes back by the app's icon has closed it, and the phone never answers. Android
+    // tells of the page's end and of the new intent in one go, in this order.
+    OnActivityResult { _, (request) -> if (request == CONSENT) consentClosedAt = SystemClock.elapsedRealtime() }
+    OnNewIntent { if (SystemClock.elapsedRealtime() - consentClosedAt < 1000) giveUp?.invoke() }
   }
 
   private fun openPhonePages(promise: Promise) {
@@ -65,19 +76,29 @@ class SimManagerModule : Module() {
 
     val receiver = object : BroadcastReceiver() {
       override fun onReceive(receiving: Context, answer: Intent) {
+        fun end() {
+          giveUp = null
+          receiving.unregisterReceiver(this)
+        }
+        fun fail(reason: String, error: Exception? = null) {
+          end()
+          promise.reject("ERR_ESIM", reason, error)
+        }
         if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_RESOLVABLE_ERROR) {
+          giveUp = { fail("The customer left the phone's page") }
           // The customer may have left, or the phone has no page for it. What a receiver throws ends the app.
           try {
-            return manager.startResolutionActivity(appContext.throwingActivity, 0, answer, callback)
+            return manager.startResolutionActivity(appContext.throwingActivity, CONSENT, answer, callback)
           } catch (error: Exception) {
-            receiving.unregisterReceiver(this)
-            return promise.reject("ERR_ESIM", "The phone could not ask for consent", error)
+            return fail("The phone could not ask for consent", error)
           }
         }
-        receiving.unregisterReceiver(this)
-        if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_OK) return promise.resolve(SUCCESS)
+        if (resultCode == EuiccManager.EMBEDDED_SUBSCRIPTION_RESULT_OK) {
+          end()
+          return promise.resolve(SUCCESS)
+        }
         val detail = answer.getIntExtra(EuiccManager.EXTRA_EMBEDDED_SUBSCRIPTION_DETAILED_CODE, 0)
-        promise.reject("ERR_ESIM", "The phone could not install the eSIM ($detail)", null)
+        fail("The phone could not install the eSIM ($detail)")
       }
     }
     ContextCompat.registerReceiver(
