@@ -35,6 +35,7 @@ export type InputTextProps = FieldTextOptions & {
   testID?: string;
   /** Keeps the placeholder while the field has focus. */
   showPlaceholder?: boolean;
+  /** One at which the longest text fits, so the phone doesn't enlarge it. */
   textSize?: number;
   /** Of a field without a mask. A mask counts by itself, since it drops blanks and the like that are pasted along. */
   maxLength?: number;
@@ -144,6 +145,7 @@ export function InputText(props: InputTextProps) {
                 autoComplete={props.autoCompleteType ?? 'off'}
                 autoCapitalize={isUppercase ? 'characters' : props.autoCapitalize}
                 autoCorrect={false}
+                maxFontSizeMultiplier={props.textSize ? 1 : undefined}
                 style={[styles.text, { fontSize: props.textSize ?? 24 }]}
               />
             )}
