@@ -8,6 +8,8 @@ import { findCardNumber } from './findCardNumber';
 import type { CardScannerProps } from './types';
 
 const LOOK_EVERY = 500;
+/** So many failures in a row aren't those of a camera that still opens: a phone without Google's services reads nothing. */
+const MOST_FAILURES = 10;
 const reader = requireOptionalNativeModule<{ readText(uri: string): Promise<string[]> }>('CardText');
 
 export const isCardScannerSupported = reader !== null;
@@ -28,18 +30,23 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   useEffect(() => void ask(), []);
 
   const take = useEffectEvent(onNumber);
+  const giveUp = useEffectEvent(onError);
   const read = useEffectEvent(async () => readPicture(await takePicture({ quality: 0.5, shutterSound: false })));
   useEffect(() => {
     if (!isAllowed) return;
     let isOpen = true;
     let timer = setTimeout(look, LOOK_EVERY);
+    let failures = 0;
     async function look() {
-      // A picture that fails, such as the first ones of a camera that still opens, is followed by the next.
-      const lines = await read().catch(() => []);
-      if (!isOpen) return;
-      const number = findCardNumber(lines);
-      if (number) take(number);
-      else timer = setTimeout(look, LOOK_EVERY);
+      try {
+        const number = findCardNumber(await read());
+        failures = 0;
+        if (number && isOpen) return take(number);
+      } catch (error) {
+        failures += 1;
+        if (failures === MOST_FAILURES && isOpen) return giveUp(error as Error);
+      }
+      if (isOpen) timer = setTimeout(look, LOOK_EVERY);
     }
     return () => {
       isOpen = false;

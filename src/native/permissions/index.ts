@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 import * as Phone from 'react-native-permissions';
+import { currentAppState } from '../appState';
+import { soon } from '../soon';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 const { IOS, ANDROID } = Phone.PERMISSIONS;
@@ -23,13 +25,23 @@ async function ask(permission: Exclude<Permission, 'notifications'>, question: t
   return name === 'granted' || name === 'unavailable' ? name : read(await question(name));
 }
 
+/**
+ * The answer comes when the question closes. iPhones that know it already show no question, so the app stays active and
+ * no answer comes; had it been "no", they would have said so at once.
+ */
+async function askForFaceId(): Promise<PermissionStatus> {
+  const answer = ask('faceId', Phone.request);
+  return (await soon(answer)) ?? (currentAppState() === 'active' ? 'granted' : answer);
+}
+
 const permissions = {
   checkPermission: async (permission) =>
     permission === 'notifications' ? read((await Phone.checkNotifications()).status) : ask(permission, Phone.check),
-  requestPermission: async (permission) =>
-    permission === 'notifications'
-      ? read((await Phone.requestNotifications(['alert', 'badge', 'sound'])).status)
-      : ask(permission, Phone.request),
+  async requestPermission(permission) {
+    if (permission === 'faceId') return askForFaceId();
+    if (permission !== 'notifications') return ask(permission, Phone.request);
+    return read((await Phone.requestNotifications(['alert', 'badge', 'sound'])).status);
+  },
 } satisfies Permissions;
 
 export const { checkPermission, requestPermission } = permissions;
