@@ -55,7 +55,18 @@ const keepFirstIntent = `  private var wasResumed = false
 const withReopening: ConfigPlugin = (config) =>
   withMainActivity(config, writeAt(/(?<=class MainActivity : ReactActivity\(\) \{\n)/, keepFirstIntent));
 
+const intent = 'android.content.Intent';
+const forgetUsedIntent = `if (savedInstanceState != null || intent.flags and ${intent}.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      intent = ${intent}(this, javaClass)
+    }
+    `;
+
+/** Who comes back to an app that Android has closed gets the intent that once opened it: its link or message, again. */
+const withoutUsedIntents: ConfigPlugin = (config) =>
+  withMainActivity(config, writeAt(/(?=super\.onCreate\(null\))/, forgetUsedIntent));
+
 /** Changes to the code that Expo's template brings. */
-const withTemplateCode: ConfigPlugin = (config) => withReopening(withoutReplyFile(withLightSystem(withRoot(config))));
+const withTemplateCode: ConfigPlugin = (config) =>
+  withoutUsedIntents(withReopening(withoutReplyFile(withLightSystem(withRoot(config)))));
 
 export default withTemplateCode;
