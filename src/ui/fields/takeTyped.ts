@@ -30,16 +30,23 @@ export const contentOf = (text: string): FieldContent => ({ text, shown: text, i
 const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
 
 /** What an edit took away at one place of the shown text, and what it put there. */
-function changeOf({ shown, isInside }: FieldContent, entered: string) {
+function changeOf(form: FieldForm, { shown, isInside }: FieldContent, entered: string) {
   const shorter = Math.min(shown.length, entered.length);
-  let before = 0;
-  while (before < shorter && shown[before] === entered[before]) before += 1;
+  let last = 0;
+  while (last < shorter && shown[last] === entered[last]) last += 1;
   let behind = 0;
   while (behind < shorter && shown.at(-1 - behind) === entered.at(-1 - behind)) behind += 1;
-  // A "1" beside another may have come on either side of it. It's at the end then, if the last edit was there, too.
-  const either = Math.max(0, before + behind - shorter);
-  if (isInside || !entered.startsWith(shown)) before -= either;
-  else behind -= either;
+  // A "1" beside another may have come on either side of it, and a pasted number some digits further on. It came where it
+  // is written as the field writes it, else at the end, if the last edit was there, too, or behind a group of digits.
+  const first = Math.min(last, shorter - behind);
+  const places = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  const likely = places.filter((place) => {
+    const added = entered.slice(place, place + entered.length - shown.length);
+    return added !== signsOf(added) && added === formText(form, added, false).text;
+  });
+  const isLast = last === shown.length ? !isInside : !signsOf(shown[last]);
+  const before = (likely.length ? likely : places).at(isLast ? -1 : 0)!;
+  behind = Math.min(behind, shorter - before);
   return {
     removed: shown.slice(before, shown.length - behind),
     added: entered.slice(before, entered.length - behind),
@@ -79,7 +86,7 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
 export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent {
   const isMasked = Boolean(form.mask || form.maskFor);
   const entered = isMasked ? plainDigits(written) : written;
-  const { removed, added, isInside } = changeOf(content, entered);
+  const { removed, added, isInside } = changeOf(form, content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
   // A separator doesn't end a number that lacks a digit: "02/13/" is no January, and "32/05" no 30th.
