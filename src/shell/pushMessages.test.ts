@@ -8,13 +8,23 @@ jest.mock('../native/push');
 test('a pressed message leads somewhere once, however often the root is drawn anew', async () => {
   const followed: unknown[] = [];
   Actioner.addListener(keyDefs.MESSAGE_RECEIVED, ({ message }) => followed.push(message.url));
-  let press = (_: PushMessage) => {};
-  jest.mocked(push.onNotificationOpened).mockImplementation((listener) => {
-    press = listener;
+  let listener = (_: PushMessage) => {};
+  jest.mocked(push.onNotificationOpened).mockImplementation((given) => {
+    listener = given;
     return () => {};
   });
+  // A message that was pressed while the app ran is kept until it is asked for, and comes before the one of the start.
+  let kept: PushMessage | null = null;
+  const press = (pressed: PushMessage) => {
+    kept = pressed;
+    listener(pressed);
+  };
   const drawRoot = async (startedBy: PushMessage | null) => {
-    jest.mocked(push.getInitialNotification).mockResolvedValue(startedBy);
+    jest.mocked(push.getInitialNotification).mockImplementation(async () => {
+      const given = kept ?? startedBy;
+      kept = null;
+      return given;
+    });
     followPushMessages(Promise.resolve());
     await new Promise(setImmediate);
   };
@@ -24,6 +34,7 @@ test('a pressed message leads somewhere once, however often the root is drawn an
   press(message('second'));
   await drawRoot(message('second'));
   press(message('third'));
+  await drawRoot(message('fourth'));
   await drawRoot(null);
-  expect(followed).toEqual(['first', 'second', 'third'].map((id) => `https://tarvel.example/${id}`));
+  expect(followed).toEqual(['first', 'second', 'third', 'fourth'].map((id) => `https://tarvel.example/${id}`));
 });

@@ -23,7 +23,12 @@ export function followPushMessages(integrationsStarted: Promise<unknown>) {
     sendNotification(message, type);
   };
   const stopMessages = onMessage((message) => sendNotification(message, 'FOREGROUND_MESSAGE'));
-  const stopOpened = onNotificationOpened(followPressed('NOTIFICATION_OPENED_APP_MESSAGE'));
+  const followOpened = followPressed('NOTIFICATION_OPENED_APP_MESSAGE');
+  const stopOpened = onNotificationOpened((message) => {
+    void followOpened(message);
+    // Android keeps it as the one that started the app, too. Left there, it would hide the next one from a new root.
+    getInitialNotification().catch(errorReporter.captureException);
+  });
   getInitialNotification().then(followPressed('INITIAL_MESSAGE')).catch(errorReporter.captureException);
   return () => {
     stopMessages();
