@@ -3,8 +3,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 const NO_INSETS = { top: 0, bottom: 0 };
 
-/** Browser windows and unfolded phones can be wider: there the app is drawn in a column of this width. */
-const MAX_WIDTH = Platform.select({ web: 430, default: 480 });
+/** In browser windows and on unfolded phones the app is drawn in a column. Android's large phones are narrower than 600. */
+const COLUMN = Platform.select({ web: { from: 430, width: 430 }, default: { from: 600, width: 480 } });
 
 const window = Dimensions.get('window');
 const screen = Platform.select({ web: window, default: Dimensions.get('screen') });
@@ -14,7 +14,7 @@ const { top, bottom } = initialWindowMetrics?.insets ?? NO_INSETS;
 export const AppDimensions = {
   SCREEN_HEIGHT: screen.height,
   FULL_HEIGHT: window.height + top + bottom,
-  FULL_WIDTH: Math.min(window.width, MAX_WIDTH),
+  FULL_WIDTH: window.width < COLUMN.from ? window.width : COLUMN.width,
   TOP_INSET: top,
   BOTTOM_INSET: bottom,
   /** Where the content of modal pages begins. */
