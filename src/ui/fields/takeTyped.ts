@@ -54,11 +54,15 @@ function changeOf(form: FieldForm, { shown, isInside }: FieldContent, entered: s
   };
 }
 
-/** A separator ends a number of a date, which may lack its 0. Where two digits make a year, all four may be written. */
+/**
+ * A separator ends a number of a date, which may lack its 0. Where two digits make a year, all four may be written. And
+ * calendars write the year first.
+ */
 function completeDate(mask: string, typed: string) {
   const date = typed
     .replace(/[ .,/-]+/g, '/')
     .replace(/^\//, '')
+    .replace(/^(\d{4})\/(\d\d?)\/(\d\d?)\b/, '$3/$2/$1')
     .replace(/\b([1-9])\//g, '0$1/');
   return mask.endsWith('/%Y%Y') ? date.replace(/^((\d\d\/?)+)20(\d\d?)$/, '$1$3') : date;
 }
