@@ -56,6 +56,26 @@ test('the back button on the PIN page leaves the app, and doesn’t lead to the 
   await expect(app).toHaveURL('about:blank');
 });
 
+test('a recognised face makes up for wrong PINs', async ({ start, sandbox }) => {
+  Object.assign(customerOf(sandbox, 'ada').preferences, { PINCode: PIN, bioAuthEnabled: true });
+  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true', wrongPINCount: '9' } });
+  await button(app, 'Look at the phone').click();
+  await expect(home(app)).toBeVisible();
+  await awayForADay(app);
+  await button(app, 'Cancel').click();
+  await app.getByTestId('pin-code').locator('input').fill('0000');
+  await expect(app.getByText('The provided PIN is wrong')).toBeVisible();
+  await expect(app.getByText('Type your PIN')).toBeVisible();
+});
+
+test('what was typed into the log-in is gone after a day away', async ({ start }) => {
+  const app = await start({ kept: { hasLoggedIn: 'true' } });
+  const password = app.getByLabel('Password', { exact: true });
+  await password.fill('Demo1234');
+  await awayForADay(app);
+  await expect(password).toHaveValue('');
+});
+
 test('each day away asks for the face again, however the last question ended', async ({ start, sandbox }) => {
   customerOf(sandbox, 'ada').preferences.bioAuthEnabled = true;
   const app = await start({ signedInAs: 'ada' });
@@ -115,11 +135,11 @@ test('after a day away nothing of the customer shows, and no support chat, until
   sandbox.world.switches.delay = 2000;
   await context.setOffline(true);
   await awayForADay(app);
-  await expect(app.getByTestId('hidden-app').getByText('No network.')).toBeVisible();
+  await expect(app.getByText('No network.')).toBeVisible();
+  await expect(home(app)).toBeHidden();
   await expect(app.getByText('Support chat')).toBeHidden();
   await context.setOffline(false);
   await expect(app.getByTestId('pin-code')).toBeVisible();
-  await expect(app.getByTestId('hidden-app')).toBeHidden();
 });
 
 test('the PIN comes back to who had chosen the password, by the back button and after a day away', async ({
@@ -173,10 +193,9 @@ test('a session that has ended elsewhere shows nothing of the customer before th
   await awayForADay(app);
   await expect.poll(() => app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
   await app.waitForTimeout(1000);
-  await expect(app.getByTestId('hidden-app')).toBeVisible();
+  await expect(home(app)).toBeHidden();
   reply();
   await expect(button(app, 'Log in')).toBeEnabled();
-  await expect(app.getByTestId('hidden-app')).toBeHidden();
 });
 
 test('after a day away the offers of the first log-in are gone, and so is the session', async ({ start }) => {

@@ -24,10 +24,7 @@ const store = makeStore({
     /** Null while the phone can't tell. */
     isInternetReachable: true as boolean | null,
     imageURLCache,
-    /** Whether all pages are hidden, until a lock that is due shows. */
     isAppHidden: false,
-    /** Counts the locks that fall due. The pages that open one begin anew with the next. */
-    lastLock: 1,
   },
   operations: (set) => {
     const setHideApp = (isAppHidden: boolean) => {

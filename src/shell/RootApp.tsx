@@ -11,7 +11,7 @@ import { useSDKContext } from '../client/SDKContext';
 import * as chat from '../native/chat';
 import { onShake } from '../native/shake';
 import { appStart } from '../start/appStart';
-import { attachOnBackgroundedHandler, lockIfDue } from '../start/lock';
+import { attachOnBackgroundedHandler, closeChatIfLocked, lockIfDue } from '../start/lock';
 import { useFreshContext } from '../stores/chat/FreshContext';
 import { serviceContextStateRef, serviceRef } from '../stores/service/ServiceContext';
 import { Background } from '../ui/background/Background';
@@ -57,7 +57,7 @@ export function RootApp() {
     if (isTestBuild) stops.push(onShake(() => NavigationService.navigate('DebugPage')).remove);
     setBackgroundPosition(BackgroundPositionEnum.HOME);
     startFreshchatUnreadCountListener();
-    chat.onUseElsewhere(lockIfDue);
+    chat.onUseElsewhere(closeChatIfLocked);
     void checkAppVersion();
     return () => {
       for (const stop of stops) stop();

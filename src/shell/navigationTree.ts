@@ -45,7 +45,7 @@ const SwitchNavigator = createSwitch({
 export const RootModalStack = createStack({
   screenOptions: modalStackTransitionConfig,
   screens: {
-    SwitchNavigator,
+    SwitchNavigator: { screen: SwitchNavigator, options: { animation: 'none' } }, // what it replaces goes at once
     ...shellRoutes.overAll,
     ...commonRoutes.overAll,
     ...buyRoutes.overAll,

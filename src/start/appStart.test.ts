@@ -30,9 +30,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a link service that stays silent holds the start up for ten seconds', async () => {
+test('a link service that stays silent holds the start up for three seconds', async () => {
   void appStart.begin(() => {});
-  await jest.advanceTimersByTimeAsync(9900);
+  await jest.advanceTimersByTimeAsync(2900);
   expect(handled).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
   expect(handled).toEqual(['no link']);

@@ -1,5 +1,5 @@
 import { NavigationService } from '../base/NavigationService';
-import { untilReset } from '../base/untilReset';
+import { untilState } from '../base/untilState';
 import { within } from '../base/wait';
 import { RootContext } from '../client/RootContext';
 import { onAppStateChange } from '../native/appState';
@@ -10,7 +10,7 @@ import * as errorReporter from '../native/errorReporter';
 export type Flow = () => unknown;
 
 /** How long the link service may take to report an opening of the app. After that it counts as one without a link. */
-const PATIENCE_AT_START = 10_000;
+const PATIENCE_AT_START = 3_000;
 const PATIENCE_ON_RETURN = 1_000;
 /** Whatever hangs, the next return to the app must find the lock working. */
 const LONGEST_TURN = 30_000;
@@ -24,118 +24,114 @@ function later<Value>() {
   return { promise, settle };
 }
 
+/** All that belongs to one start of the app. `before`: the end of what the last one had under way. */
+const makeStart = (before: Promise<unknown>) => ({
+  before,
+  /** "started": it is known who is signed in, and what they need is loaded. */
+  phase: 'starting' as 'starting' | 'started' | 'failed',
+  run: null as Promise<void> | null,
+  firstFlow: (() => {}) as Flow,
+  firstOpening: later<unknown>(),
+  lastTurn: Promise.resolve() as Promise<unknown>,
+});
+
+/** The present one. Whoever waits takes it before, and asks afterwards whether it still is. */
+let now = makeStart(Promise.resolve());
 const isAppLoadedRef = { current: false };
-let firstFlow = later<Flow>();
-let firstOpening = later<unknown>();
-let lastOpening: Promise<unknown> = Promise.resolve();
-let currentRun: Promise<void> | null = null;
-let givenUp: Promise<unknown> = Promise.resolve();
-const starts = untilReset();
 
-/** "started": it is known who is signed in, and what they need is loaded. */
-let phase: 'starting' | 'started' | 'failed' = 'starting';
-const waiting = new Set<() => void>();
-
-function release() {
-  for (const goOn of waiting) goOn();
-  waiting.clear();
-}
-
-/** Lets the openings go on, as soon as they can be dealt with. */
-function wakeUp() {
-  if (phase === 'started' && RootContext.getState().isConnected && NavigationService.getNavigator()?.isReady())
-    release();
-}
-RootContext.subscribe(wakeUp);
-
-const untilReady = () =>
-  new Promise<void>((resolve) => {
-    waiting.add(resolve);
-    wakeUp();
+/** Resolves once openings can be dealt with, or when another start has begun. */
+const untilReady = (mine: typeof now) =>
+  untilState(RootContext, ({ isConnected }) => {
+    const isReady = mine.phase === 'started' && isConnected && NavigationService.getNavigator()?.isReady();
+    return isReady || mine !== now;
   });
 
-/** Openings are dealt with one after the other: a link must not overtake the lock that is due before it. */
-function inTurn(work: () => Promise<unknown>) {
-  const isWanted = starts.begin();
-  const turn = lastOpening.then(untilReady);
-  const mine = turn.then(() => (isWanted() ? work() : undefined));
-  const done = mine.catch(errorReporter.captureException);
-  lastOpening = turn.then(() => within(done, LONGEST_TURN)).catch(() => {});
-  return mine;
-}
+/** Has whoever waits for the start or the screen look again, as they do when the connection changes. */
+const wakeUp = () => RootContext.setState({});
 
-/** Deals anew with the opening that this run of the app began with. */
-let takeFirstAgain: () => void = () => {};
+/** Deals anew with the last opening of the app. */
+let openAgain: () => void = () => {};
 
-/** What happens once while the app runs, or once at a time, however many pages ask for it. */
+/** What happens once in a start, or once at a time, however many pages ask for it. */
 export const appStart = {
   /** False until the first opening of the app was dealt with: it decides whether a link takes the first flow's place. */
   isAppLoadedRef,
 
-  /** Gives the test whether no other start has begun anew: what belongs to an earlier one leads nowhere. */
-  untilStartedAgain: starts.begin,
+  /** Gives the test whether no other start has begun: what belongs to an earlier one leads nowhere. */
+  untilStartedAgain() {
+    const mine = now;
+    return () => mine === now;
+  },
 
-  /** One start at a time. Whoever asks for another meanwhile joins it. */
+  /** All pages give way to something else. When the first one comes back, the app is opened as it was. */
+  startAgain() {
+    isAppLoadedRef.current = false;
+    now.firstOpening.settle(null);
+    // It may be renewing the tokens, or loading with them. The next one waits until that has come to its end.
+    now = makeStart(within(now.run ?? now.before, LONGEST_TURN).catch(() => {}));
+    wakeUp();
+    openAgain();
+  },
+
+  /** Runs one at a time. Whoever asks for another meanwhile joins it. */
   run(start: () => Promise<void>) {
-    if (currentRun) return currentRun;
-    phase = 'starting'; // also on a new screen, after another one had started
-    const mine = givenUp.then(start).finally(() => {
-      if (currentRun === mine) currentRun = null;
-    });
-    currentRun = mine;
-    return mine;
+    const mine = now;
+    if (mine.run) return mine.run;
+    mine.phase = 'starting'; // also on a new screen, after another one had started
+    mine.run = mine.before
+      .then(() => (mine === now ? start() : undefined))
+      .finally(() => {
+        mine.run = null;
+      });
+    return mine.run;
   },
 
   /**
-   * Goes on with a start that knows who is signed in. The first one hands its flow to the opening of the app, which
+   * Goes on with a start that knows who is signed in. The first time it hands its flow to the opening of the app, which
    * runs it unless a link leads elsewhere. Openings that had to wait follow after it.
    */
   async begin(flow: Flow) {
+    const mine = now;
     const isFirst = !isAppLoadedRef.current;
-    phase = 'starting';
-    if (isFirst) firstFlow.settle(flow);
+    mine.phase = 'starting';
+    if (isFirst) mine.firstFlow = flow;
     else await flow();
-    if (phase === 'starting') phase = 'started';
+    if (mine.phase === 'starting') mine.phase = 'started';
     wakeUp();
-    if (isFirst) await firstOpening.promise;
+    if (isFirst) await mine.firstOpening.promise;
   },
   /** Tells whether the first flow came through, so that a link can go on from there. */
   async runFirstFlow() {
-    const isWanted = starts.begin();
-    await (await firstFlow.promise)();
-    if (isWanted()) isAppLoadedRef.current = true;
-    return isWanted() && phase !== 'failed';
+    const mine = now;
+    await mine.firstFlow();
+    if (mine !== now) return false;
+    isAppLoadedRef.current = true;
+    return mine.phase !== 'failed';
   },
 
   /** Something that everything else needs couldn't be loaded: what opens the app now waits for the next start. */
   fail() {
-    phase = 'failed';
+    now.phase = 'failed';
   },
   /** Something else that was under way has led on all the same. The app is in use, so nothing waits any longer. */
   recover() {
-    if (phase !== 'failed') return;
-    phase = 'started';
+    if (now.phase !== 'failed') return;
+    now.phase = 'started';
     wakeUp();
   },
-  hasFailed: () => phase === 'failed',
-
-  /** All pages give way to something else. When they come back, the app starts anew and is opened as it was. */
-  startAgain() {
-    starts.reset();
-    phase = 'starting';
-    isAppLoadedRef.current = false;
-    // It may be renewing the tokens, or loading with them. The next one waits until it has come to its end.
-    if (currentRun) givenUp = currentRun.catch(() => {});
-    currentRun = null;
-    firstOpening.settle(null);
-    release(); // to nothing: they belong to the start before
-    firstFlow = later();
-    firstOpening = later();
-    takeFirstAgain();
-  },
+  hasFailed: () => now.phase === 'failed',
 
   wakeUp,
-  inTurn,
+
+  /** Openings are dealt with one after the other: a link must not overtake what comes before it. */
+  inTurn(work: () => Promise<unknown>) {
+    const mine = now;
+    const turn = mine.lastTurn.then(() => untilReady(mine));
+    const result = turn.then(() => (mine === now ? work() : undefined));
+    const done = result.catch(errorReporter.captureException);
+    mine.lastTurn = turn.then(() => within(done, LONGEST_TURN)).catch(() => {});
+    return result;
+  },
 
   /**
    * Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop.
@@ -143,13 +139,13 @@ export const appStart = {
    */
   followOpenings(handle: (opening: AppOpen) => Promise<unknown>, note: () => unknown = () => {}) {
     let silence: ReturnType<typeof setTimeout>;
-    let first: AppOpen | null = null;
+    let last: AppOpen | null = null;
     const take = (opening: AppOpen) => {
       clearTimeout(silence);
-      first ??= opening;
-      firstOpening.settle(inTurn(() => handle(opening)));
+      last = opening;
+      now.firstOpening.settle(appStart.inTurn(() => handle(opening)));
     };
-    takeFirstAgain = () => first && take(first);
+    openAgain = () => last && take(last);
     const expect = (patience: number) => {
       clearTimeout(silence);
       silence = setTimeout(() => take({}), patience);
@@ -157,15 +153,16 @@ export const appStart = {
 
     const stopListening = onAppOpen(take);
     const states = onAppStateChange((state) => {
+      if (state === 'background') last &&= {}; // a link that brings the customer back is reported anew
       if (state !== 'active') return;
       void note(); // at once: whoever leaves again overwrites when they left before
-      expect(first ? PATIENCE_ON_RETURN : PATIENCE_AT_START);
+      expect(last ? PATIENCE_ON_RETURN : PATIENCE_AT_START);
     });
     void note(); // a new screen may come with a return that nobody has heard
     expect(PATIENCE_AT_START);
     return () => {
       clearTimeout(silence);
-      takeFirstAgain = () => {};
+      openAgain = () => {};
       stopListening();
       states.remove();
     };

@@ -1,7 +1,6 @@
 import { currentClient } from '../client/currentClient';
 import { isUnanswered } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
-import { RootContext } from '../client/RootContext';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';
 import { untilSignInChanges } from './appAuthentication';
@@ -9,9 +8,15 @@ import type { Flow } from './appStart';
 import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
 
+const { halmAuthCredentialsRef, authenticateHALMAdapter } = SDKContext.getState();
+
+const openHome = async () => ((await storage.getIsLocked()) ? loginFlow : dashboardFlow);
+
 /** Decides what the customer sees first. Null: nobody could tell who is signed in. */
 export async function decideStartFlow(): Promise<Flow | null> {
   if ((await checkPermission('tracking')) === 'denied') await requestPermission('tracking');
+  // In a running app other requests may be renewing the tokens just now, and they can be spent only once.
+  if (halmAuthCredentialsRef.current) return openHome();
   const [token, refreshToken] = await Promise.all([storage.getHALMAuthToken(), storage.getHALMRefreshToken()]);
   if (!token || !refreshToken) return (await storage.getHasLoggedIn()) ? loginFlow : buyFlow;
 
@@ -21,12 +26,10 @@ export async function decideStartFlow(): Promise<Flow | null> {
   if (!refreshed.isOk()) {
     if (isUnanswered(refreshed.getFailure())) return null;
     await resetAppState();
-    RootContext.getState().setHideApp(false); // a link may open its page in place of the login
     return loginFlow;
   }
   const credentials = refreshed.getSuccess();
-  SDKContext.getState().authenticateHALMAdapter(credentials);
+  authenticateHALMAdapter(credentials);
   await storage.setHALMAuthCredentials(credentials);
-
-  return (await storage.getIsLocked()) ? loginFlow : dashboardFlow;
+  return openHome();
 }

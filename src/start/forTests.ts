@@ -2,11 +2,14 @@ import { NavigationService } from '../base/NavigationService';
 
 type Opened = { name: string; params?: any };
 
-/** Stands in tests for the navigator, and lists the pages that were opened. */
-export function openedPages() {
+/** Stands in tests for the navigator, and lists the pages that were opened. `begin`: what the first page does. */
+export function openedPages(begin: () => unknown = () => {}) {
   const pages: Opened[] = [];
-  const dispatch = ({ payload }: { payload?: Opened }) => {
+  const dispatch = ({ type, payload }: { type: string; payload?: Opened }) => {
     if (payload?.name) pages.push(payload);
+    if (type !== 'RESET') return;
+    pages.length = 0;
+    begin();
   };
   beforeEach(() => {
     pages.length = 0;

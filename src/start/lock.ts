@@ -1,8 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
 import { Actioner, keyDefs } from '../base/Actioner';
+import { makeRouteNameMap, NavigationService } from '../base/NavigationService';
 import { localStorageService as storage } from '../client/localStorageService';
-import { RootContext } from '../client/RootContext';
 import { currentAppState, onAppStateChange } from '../native/appState';
 import { FreshContext } from '../stores/chat/FreshContext';
+import { appStart } from './appStart';
 
 /** Notes when the app leaves the foreground. Returns the way to stop. */
 export function attachOnBackgroundedHandler() {
@@ -33,23 +35,27 @@ export async function clearIsAuthedTimedOut() {
   if (currentAppState() === 'active') await storage.clearAppStateTstampBG();
 }
 
-/** Gives the test whether no lock has fallen due since: what was typed before then counts no more. */
-export function untilLocked() {
-  const { lastLock } = RootContext.getState();
-  return () => lastLock === RootContext.getState().lastLock;
+/** Whether somebody may have typed a password that anybody could send now. */
+const isLogInOpen = () => makeRouteNameMap(NavigationService.getState() ?? {}).has('LoginPage');
+
+/** The chat service opens its screens by itself, too, such as for a pressed notification. None may lie over a lock. */
+export async function closeChatIfLocked() {
+  await lockIfDue();
+  if (await storage.getIsLocked()) FreshContext.getState().closeChat();
 }
 
-/** Whether the lock has fallen due and doesn't show yet. */
-export const isAppHidden = () => RootContext.getState().isAppHidden;
-
-/** Locks the app when the customer was away for too long. The lock is stored, so that time away has then done its part. */
+/**
+ * After too long away the app does what it would do if the phone had ended it meanwhile: its pages go, and it starts anew.
+ * The start finds the lock.
+ */
 export async function lockIfDue() {
-  if (!(await getIsAuthTimedOut())) return;
-  RootContext.setState({ lastLock: RootContext.getState().lastLock + 1 }); // also for who had only typed the password
-  if (await storage.getHALMAuthToken()) {
-    FreshContext.getState().closeChat(); // it lies above all pages
-    RootContext.getState().setHideApp(true);
-    await storage.setIsLocked(true);
-  }
-  await clearIsAuthedTimedOut();
+  const isSameStart = appStart.untilStartedAgain();
+  const [isDue, isSignedIn] = await Promise.all([getIsAuthTimedOut(), storage.getHALMAuthToken()]);
+  if (!isDue || !isSameStart()) return;
+  void storage.setAppStateTstampBG(Date.now()); // before all else: the new start looks at it, too
+  if (isSignedIn) void storage.setIsLocked(true);
+  else if (!isLogInOpen()) return;
+  FreshContext.getState().closeChat(); // it lies above all pages
+  appStart.startAgain();
+  NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'SwitchNavigator' }] }));
 }

@@ -9,7 +9,6 @@ import { isOffline } from '../native/network';
 import { appStart } from './appStart';
 import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
-import { lockIfDue } from './lock';
 import { buyFlow, forceLogoutCb } from './startFlows';
 
 /** Points the client at the environment that was chosen on this phone. */
@@ -21,15 +20,18 @@ async function chooseEnvironment() {
   setHelperAPIURL(AppConfig[`HELPER_API_URL_${environment}`]);
 }
 
+async function chooseFlow() {
+  await storage.clearLeftovers(await getInstallationTime());
+  await chooseEnvironment();
+  return decideStartFlow();
+}
+
 async function start() {
   const isWanted = appStart.untilStartedAgain();
   try {
-    await lockIfDue(); // first of all: whoever leaves meanwhile overwrites when they left before
-    if (await isOffline()) return showFailure(true);
-    await storage.clearLeftovers(await getInstallationTime());
-    await chooseEnvironment();
-    const flow = await decideStartFlow();
-    if (isWanted()) await (flow ? appStart.begin(flow) : showFailure());
+    const isLost = await isOffline();
+    const flow = isLost ? null : await chooseFlow();
+    if (isWanted()) await (flow ? appStart.begin(flow) : showFailure(isLost));
   } catch (error) {
     const message = 'Something went wrong preloading... falling back to the buy flow.';
     Actioner.trigger(keyDefs.ERROR, { message, error });

@@ -135,6 +135,14 @@ describe('the login', () => {
     expect(halmAuthCredentialsRef.current).not.toBeNull();
   });
 
+  test('keeps nobody out whose PIN the back end refuses to tell', async () => {
+    await sandbox.signIn('ada');
+    sandbox.goWrong('GET account/preferences', 'refused', { status: 500 });
+    await loginFlow();
+    expect(pages.names()).toEqual(['PINCodePage']); // from where the password leads on
+    expect(halmAuthCredentialsRef.current).not.toBeNull();
+  });
+
   test('of somebody who is signed out asks the back end nothing', async () => {
     await loginFlow();
     expect(pages.names()).toEqual(['LoginPage']);

@@ -1,7 +1,7 @@
 import { NavigationService } from '../base/NavigationService';
 import type { RouteParams } from '../base/routeParams';
+import { isUnanswered } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
-import { RootContext } from '../client/RootContext';
 import { SDKContext } from '../client/SDKContext';
 import { accountPreferences } from '../stores/account/accountStorageService';
 import { BuyContext } from '../stores/buy/BuyContext';
@@ -19,17 +19,13 @@ const { halmAuthCredentialsRef } = SDKContext.getState();
 /** To the welcome page, signed out. Who wasn't signed in keeps what they have begun, such as a talk with support. */
 export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
   await ((await storage.getHALMAuthToken()) ? resetAppState() : clearAppAuthentication());
-  await loadThen(BuyContext.getState().hydrate, () => {
-    NavigationService.navigate('WelcomeCarouselPage', { disableNavbarAnimation: true, ...params });
-    RootContext.getState().setHideApp(false);
-  });
+  await loadThen(BuyContext.getState().hydrate, () =>
+    NavigationService.navigate('WelcomeCarouselPage', { disableNavbarAnimation: true, ...params }),
+  );
 }
 
-/** To the home page of whoever is signed in, or to the lock that has fallen due meanwhile. */
-export const dashboardFlow = () =>
-  loadThen(dashboardHydration, async () =>
-    (await storage.getIsLocked()) ? loginFlow() : NavigationService.navigate('TabHome'),
-  );
+/** To the home page of whoever is signed in. */
+export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate('TabHome'));
 
 /** What follows a sign-in or an unlock, unless somebody else goes on. A link that is opened meanwhile waits for the home. */
 export async function onLogin() {
@@ -41,11 +37,12 @@ export async function onLogin() {
 async function chooseLoginPage(isPasswordForced = false) {
   if (halmAuthCredentialsRef.current && !isPasswordForced) {
     const settings = await accountPreferences.getSignInSettings();
-    if (settings.isOk()) {
-      const { hasPIN, hasBioAuth } = settings.getSuccess();
-      if (hasPIN) return 'PINCodePage';
-      if (hasBioAuth) return 'LoginPage';
-    } else if (halmAuthCredentialsRef.current) return null; // else the question itself has ended the session
+    const { hasPIN, hasBioAuth } = settings.getSuccess() ?? {};
+    if (hasPIN) return 'PINCodePage';
+    if (hasBioAuth) return 'LoginPage';
+    // The question itself may have ended the session. Else a refusal keeps nobody out: the PIN page leads to the password.
+    if (!settings.isOk() && halmAuthCredentialsRef.current)
+      return isUnanswered(settings.getFailure()) ? null : 'PINCodePage';
   }
   if (halmAuthCredentialsRef.current) await logOut();
   else await clearAppAuthentication();
@@ -65,8 +62,7 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   if (!isWanted()) return;
   if (!page) return showFailure();
   appStart.recover();
-  NavigationService.navigate(page, { onLogin, ...params, lock: RootContext.getState().lastLock });
-  RootContext.getState().setHideApp(false);
+  NavigationService.navigate(page, { onLogin, ...params });
 }
 
 /** When the back end no longer accepts the customer's tokens. */

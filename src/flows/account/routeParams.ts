@@ -33,10 +33,8 @@ type VerificationLink = { tarvelAppCustomData?: string; timestamp?: number };
 declare module '../../base/routeParams' {
   interface OwnRouteParams {
     /** `onLogin` goes on once the customer is signed in or unlocked. */
-    LoginPage:
-      | { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean; lock?: number }
-      | undefined;
-    PINCodePage: { onLogin?: Done; lock?: number } | undefined;
+    LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
+    PINCodePage: { onLogin?: Done } | undefined;
     ResetPasswordConfirmationPage: { email?: string } | undefined;
     /** `isInDoubt`: an earlier answer got lost, so the password may be set all the same. */
     ResetPasswordFailurePage: { isInDoubt?: boolean } | undefined;

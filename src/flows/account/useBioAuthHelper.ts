@@ -3,7 +3,7 @@ import * as biometrics from '../../native/biometrics';
 import type { Sensor } from '../../native/biometrics/types';
 import { platform } from '../../native/device';
 import { checkPermission, requestPermission } from '../../native/permissions';
-import { untilLocked } from '../../start/lock';
+import { appStart } from '../../start/appStart';
 
 /** `message`: what the customer has to do before the sensor can be used. */
 export type SensorRecord = Pick<Sensor, 'available' | 'biometryType'> & { message?: string };
@@ -45,9 +45,9 @@ async function requestBioAuthPermission() {
 /** A face that was seen before the customer was away for too long counts as "no", and so does one that nobody wants. */
 async function showBioAuthPrompt(isWanted: () => Promise<boolean> = async () => true) {
   if (!(await hasSensor()) || !(await isWanted())) return false;
-  const isUnlocked = untilLocked();
+  const isSameStart = appStart.untilStartedAgain();
   const isSeen = await biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false);
-  return isSeen && (await isWanted()) && isUnlocked();
+  return isSeen && (await isWanted()) && isSameStart();
 }
 
 const helper = {

@@ -8,7 +8,7 @@ import * as errorReporter from '../../native/errorReporter';
 import { openSettings } from '../../native/links';
 import { appStart } from '../../start/appStart';
 import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
-import { clearIsAuthedTimedOut, isAppHidden, lockIfDue, untilLocked } from '../../start/lock';
+import { clearIsAuthedTimedOut, lockIfDue } from '../../start/lock';
 import { loginFlow, onLogin } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { FreshContext } from '../../stores/chat/FreshContext';
@@ -21,16 +21,20 @@ import { makeRouteDefs } from './makeRouteDefs';
 const { isAppLoadedRef } = appStart;
 const { halmAuthCredentialsRef, otpAuthenticatorRef } = SDKContext.getState();
 
-/** The first flow has ended on a page that says what is wrong, or at the lock. A link can't go on from there. */
+/** The first flow has ended on a page that says what is wrong, or another start has begun. A link can't go on from there. */
 class NotStarted extends Error {}
 
+/** Runs the first flow unless it has run, and gives its page some time to arrive. */
+async function startApp(arrival = 0) {
+  if (isAppLoadedRef.current) return;
+  const isSameStart = appStart.untilStartedAgain();
+  if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: whoever comes back starts the app anew
+  await wait(arrival);
+  if (!isSameStart()) throw new NotStarted();
+}
+
 const routeDefs = makeRouteDefs({
-  async startApp(arrival) {
-    const isUnlocked = untilLocked();
-    if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: whoever comes back starts the app anew
-    await wait(arrival);
-    if (!isUnlocked()) throw new NotStarted();
-  },
+  startApp,
   redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
 });
 
@@ -80,10 +84,9 @@ function isOnForbiddenPage() {
 }
 
 /** What the app does when it is opened without a link. */
-async function getActionOnOpenApp(): Promise<Action> {
+function getActionOnOpenApp(): Action {
   void FreshContext.getState().getUnreadCount();
   if (!isAppLoadedRef.current) return ACTIONS.START_APP;
-  if (isAppHidden()) return ACTIONS.FORCE_LOCK;
   return isOnForbiddenPage() ? ACTIONS.FORCE_OTP : ACTIONS.NO_ACTION;
 }
 
@@ -97,17 +100,12 @@ export async function getActionOnOpenDeepLink(params: LinkParams) {
   return { action: action === ACTIONS.NO_ACTION && isFirst ? ACTIONS.START_APP : action, deepLink, appState };
 }
 
-/** Pages that open without a sign-in open over the first flow's page, or over the lock. */
-async function startOrLock() {
-  if (!isAppLoadedRef.current) await dispatch(ACTIONS.START_APP);
-  else if (isAppHidden()) await dispatch(ACTIONS.FORCE_LOCK);
-}
-
 async function openTarget(params: LinkParams) {
+  const isSameStart = appStart.untilStartedAgain();
   const { action, deepLink, appState } = await getActionOnOpenDeepLink(params);
+  if (!isSameStart()) return;
   if (typeof action === 'function') return action(params);
-  if (action === ACTIONS.FORWARD && appState === AppStateDefs.AUTH_TIMED_OUT) await startOrLock();
-  if (appStart.hasFailed()) return; // the page that says so hides the customer's: nothing may take its place
+  if (action === ACTIONS.FORWARD && appState === AppStateDefs.AUTH_TIMED_OUT) await startApp(); // it opens over the lock
   await dispatch(action, deepLink);
 }
 
@@ -131,10 +129,10 @@ const isFollowable = (params: LinkParams) =>
 
 async function followOpening({ error, params = {} }: AppOpen) {
   if (!error && params.OS_SETTINGS) {
-    await startOrLock();
+    await startApp().catch(() => {});
     return dispatch(ACTIONS.OS_SETTINGS);
   }
-  if (error || !isFollowable(params)) return dispatch(await getActionOnOpenApp());
+  if (error || !isFollowable(params)) return dispatch(getActionOnOpenApp());
   errorReporter.breadcrumb({
     category: 'branch',
     message: 'withBranchDeepLinking',
@@ -145,8 +143,9 @@ async function followOpening({ error, params = {} }: AppOpen) {
   void untilState(BuyContext, isOrderSettled).then(() => appStart.inTurn(() => followLink(params)));
 }
 
-/** Decides what an opening of the app leads to. A lock that has fallen due meanwhile comes right after it. */
+/** Decides what an opening of the app leads to. When a lock is due, the start that begins with it deals with the opening. */
 export async function onOpenComplete(opening: AppOpen) {
+  const isSameStart = appStart.untilStartedAgain();
   await lockIfDue();
-  await followOpening(opening).finally(() => isAppHidden() && dispatch(ACTIONS.FORCE_LOCK));
+  if (isSameStart()) await followOpening(opening);
 }

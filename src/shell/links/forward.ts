@@ -1,9 +1,7 @@
-import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import { type Result, Success } from '../../models/SDKModels';
 import { dashboardHydration } from '../../start/dashboardHydration';
 import { loadThen } from '../../start/loadThen';
-import { untilLocked } from '../../start/lock';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { LinkTarget } from './linkActions';
@@ -41,9 +39,8 @@ const needsSecurityCode = () =>
   ServiceContext.getState().service.isActivationCompleted &&
   !SDKContext.getState().otpAuthenticatorRef.current.isAuthenticated();
 
-/** Opens the link's page, after a security code where the link asks for one. It never opens over a lock that came later. */
+/** Opens the link's page, after a security code where the link asks for one. */
 export function forward(link: DeepLink, { asksForCode = false } = {}) {
-  const isUnlocked = untilLocked();
   return loadThen(
     () => prepare(link),
     ({ notice, ...more }) => {
@@ -54,6 +51,5 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
       if (!asksForCode || !needsSecurityCode()) return open();
       const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
     },
-    async () => isUnlocked() || !(await storage.getIsLocked()),
   );
 }

@@ -2,7 +2,6 @@ import { sandboxForTests } from '../../../sandbox/forTests';
 import { AppConfig } from '../../base/AppConfig';
 import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
-import { RootContext } from '../../client/RootContext';
 import { openAnonymousHelp } from '../../flows/account/signIn/openAnonymousHelp';
 import type { AppState } from '../../native/appState/types';
 import type { AppOpen } from '../../native/attribution/types';
@@ -51,7 +50,7 @@ jest.mock('../../ui/background/positions', () => ({
 }));
 
 const sandbox = sandboxForTests();
-const pages = openedPages();
+const pages = openedPages(() => void preloadApp());
 const isOffline = jest.spyOn(network, 'isOffline');
 const realNow = Date.now;
 const DAY = 25 * 3600 * 1000;
@@ -98,7 +97,11 @@ const steps: Record<string, () => unknown> = {
     for (const giveUp of mockImpatient) giveUp();
   },
   /** The phone had ended the app by then. */
-  leftYesterday: () => storage.setAppStateTstampBG(Date.now() - DAY),
+  async leftYesterday() {
+    steps.endScreen();
+    await storage.setAppStateTstampBG(Date.now() - DAY);
+    steps.beginScreen();
+  },
   help: openAnonymousHelp,
   pause: () => wait(150),
   /** After that a return counts as one without a link. */
@@ -109,7 +112,7 @@ const steps: Record<string, () => unknown> = {
   },
   hidden: async () => {
     await wait(10);
-    expect(RootContext.getState().isAppHidden).toBe(true);
+    expect(pages.names()).toEqual([]);
   },
   offline: () => void isOffline.mockResolvedValue(true),
   online: () => void isOffline.mockResolvedValue(false),
@@ -119,6 +122,8 @@ const steps: Record<string, () => unknown> = {
   lockless: () => void sandbox.goWrong('GET account/preferences'),
   goRight: () => void sandbox.goRight(),
   failed: () => expect(appStart.hasFailed()).toBe(true),
+  /** What some phones keep when the app is deleted. */
+  half: () => storage.clearHALMRefreshToken(),
   /** The session has ended elsewhere. */
   over: () => void sandbox.world.signOutEverywhere(sandbox.customer('ada')),
   quiet,
@@ -167,9 +172,8 @@ describe('whoever was away for a day finds the app locked', () => {
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
     await quiet();
-    await until(() => pages.last()?.name === 'PINCodePage' && !RootContext.getState().isAppHidden);
+    await until(() => pages.last()?.name === 'PINCodePage');
     expect(pages.last().name).toBe('PINCodePage');
-    expect(RootContext.getState().isAppHidden).toBe(false);
     expect(await storage.getIsLocked()).toBe(true);
   });
 });
@@ -181,10 +185,10 @@ test.each([
   ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
   ['start opening home / endScreen beginScreen start link', ['TabHome', 'TabHome', 'LoadingModal', 'TabService']],
   ['leftYesterday over / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
+  ['leftYesterday half / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
 ])('whoever was away for a moment, or has unlocked it, finds it open: %s', async (story, opened) => {
   for (const step of story.split(/[ /]+/)) await steps[step]();
   await quiet();
   await until(() => pages.names().length >= opened.length);
   expect(pages.names()).toEqual(opened);
-  expect(RootContext.getState().isAppHidden).toBe(false);
 });

@@ -4,6 +4,7 @@ import { localStorageService as storage } from '../../client/localStorageService
 import * as phone from '../../native/links';
 import { appStart } from '../../start/appStart';
 import { openedPages } from '../../start/forTests';
+import { lockIfDue } from '../../start/lock';
 import { resetAppState } from '../../start/resetAppState';
 import { loginFlow } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
@@ -99,6 +100,8 @@ describe('after a day away', () => {
     sandbox.customer('ada').preferences.PINCode = '2580';
     await signIn('ada');
     await stayAway(25);
+    await lockIfDue();
+    void appStart.begin(loginFlow);
   });
 
   test.each<[string, () => Promise<unknown>, string[]]>([

@@ -1,7 +1,6 @@
 import { AppTexts } from '../../base/AppTexts';
 import type { RouteParams } from '../../base/routeParams';
 import { wait } from '../../base/wait';
-import { appStart } from '../../start/appStart';
 import { FreshContext } from '../../stores/chat/FreshContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { TargetOperation } from './linkActions';
@@ -9,8 +8,8 @@ import { fieldsOf, getData, type LinkParams } from './linkData';
 import { openRoute } from './openRoute';
 
 export type StartOperations = {
-  /** Runs the first flow, and gives its page some time to arrive. */
-  startApp(arrival: number): Promise<void>;
+  /** Runs the first flow unless it has run, and gives its page some time to arrive. */
+  startApp(arrival?: number): Promise<void>;
   /** Asks for a security code, then opens the link's page. */
   redirectOTP: TargetOperation;
 };
@@ -20,19 +19,16 @@ const ARRIVAL = 500;
 
 /** What single targets do beyond the named actions. A link that starts the app lets the first flow run before. */
 export function makeTargetOperations({ startApp }: StartOperations) {
-  const startIfNeeded = async (arrival = 0) => {
-    if (!appStart.isAppLoadedRef.current) await startApp(arrival);
-  };
   const isActivated = () => ServiceContext.getState().service.isActivationCompleted;
 
   return {
     async forwardToFreshchatChatSession() {
-      await startIfNeeded(ARRIVAL);
+      await startApp(ARRIVAL);
       await FreshContext.getState().showConversations();
     },
 
     async forwardToFreshchatFAQSession(params: LinkParams) {
-      await startIfNeeded(ARRIVAL);
+      await startApp(ARRIVAL);
       const { tags, title, type } = fieldsOf(getData(params));
       // People write these links by hand. The chat service's kit ends the app over anything but a list of texts.
       const filter = { tags: [tags].flat().map(String), title: String(title ?? ''), type: String(type ?? '') };
@@ -40,13 +36,13 @@ export function makeTargetOperations({ startApp }: StartOperations) {
     },
 
     async forwardActivatedServiceOnlyRoute(route: keyof RouteParams, routeParams?: object) {
-      await startIfNeeded();
+      await startApp();
       if (isActivated()) openRoute(route, routeParams);
     },
 
     /** To the page that confirms the link's kind of swap, if this SIM can be swapped so; else to the choice. */
     async forwardSimSwapConfirmationPage(params: LinkParams) {
-      await startIfNeeded();
+      await startApp();
       if (!isActivated()) return;
       const data = getData(params);
       const swaps = AppTexts.RRSP_Options[ServiceContext.getState().service.simType];
@@ -55,12 +51,12 @@ export function makeTargetOperations({ startApp }: StartOperations) {
     },
 
     async forwardIntoHomeStackRoute(route: keyof RouteParams) {
-      await startIfNeeded(ARRIVAL);
+      await startApp(ARRIVAL);
       openRoute(route);
     },
 
     async forwardIntlRoamingProductPage() {
-      await startIfNeeded();
+      await startApp();
       if (!isActivated()) return;
       const { activeIntlRoamingBoosters } = ServiceContext.getState();
       const [intlRoamingBooster] = activeIntlRoamingBoosters;

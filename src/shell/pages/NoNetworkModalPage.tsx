@@ -15,11 +15,15 @@ export function NoNetworkModalPage() {
   useNoWayBack();
 
   useEffect(() => {
-    let closing: ReturnType<typeof setTimeout>;
+    let closing: ReturnType<typeof setTimeout> | undefined;
     const close = () => (appStart.hasFailed() ? NavigationService.navigate('IntroPage') : navigation.goBack());
     const stop = listen(({ isConnected }) => {
-      clearTimeout(closing);
-      if (isConnected) closing = setTimeout(close, STEADY);
+      if (isConnected) {
+        closing ??= setTimeout(close, STEADY); // phones report other changes, too
+      } else {
+        clearTimeout(closing);
+        closing = undefined;
+      }
     });
     return () => {
       clearTimeout(closing);

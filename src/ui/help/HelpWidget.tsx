@@ -3,7 +3,6 @@ import { Animated, Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity } 
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
-import { useRootContext } from '../../client/RootContext';
 import { onBackButton } from '../../native/backButton';
 import { platform } from '../../native/device';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../../stores/chat/FreshContext';
@@ -62,10 +61,6 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
   });
 
   const next = useRef<(() => void) | null>(null);
-  const isAppHidden = useRootContext((root) => root.isAppHidden);
-  useOnChange(isAppHidden, () => {
-    next.current = null; // else it would open over the lock
-  });
   const goOn = () => {
     next.current?.();
     next.current = null;

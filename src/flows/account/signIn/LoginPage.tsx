@@ -5,9 +5,8 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { useRootContext } from '../../../client/RootContext';
 import { useSDKContext } from '../../../client/SDKContext';
-import { untilLocked } from '../../../start/lock';
+import { appStart } from '../../../start/appStart';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
 import { resetAppState } from '../../../start/resetAppState';
 import { buyFlow, onLogin as goHome } from '../../../start/startFlows';
@@ -18,7 +17,7 @@ import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpac
 import { KeyboardAvoidingView } from '../../../ui/frames/KeyboardAvoidingView';
 import { HelpButton } from '../../../ui/help/HelpButton';
 import { useLater } from '../../../ui/hooks/useLater';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
@@ -46,11 +45,10 @@ export function LoginPage() {
   const navigation = useAppNavigation();
   const {
     onLogin = goHome, // a page that was opened by its name alone goes on as the login flow does
+    forceDefaultLoginFlow = false,
     transitionContentIn = false,
-    lock,
   } = useRouteParams<'LoginPage'>();
   const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
-  const lastLock = useRootContext((root) => root.lastLock);
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
   const signIn = useSignIn();
   const later = useLater();
@@ -70,7 +68,7 @@ export function LoginPage() {
     await onLogin();
     setIsBusy(false); // the home may be out of reach
   }
-  useOnChange(lock, () => lock && later(unlock, 500));
+  useOnOpen(() => forceDefaultLoginFlow || later(unlock, 500));
 
   useFocusEffect(
     useCallback(() => {
@@ -83,13 +81,13 @@ export function LoginPage() {
   async function logIn(email: string, password: string) {
     hasChosen.current = true;
     setIsBusy(true);
-    const isUnlocked = untilLocked();
-    const failure = await signIn(email, password, async () => (await isStillOn(navigation)) && isUnlocked());
+    const isSameStart = appStart.untilStartedAgain();
+    const failure = await signIn(email, password, () => isStillOn(navigation));
     if (failure === undefined) {
       const offer = await firstLoginOffer(accountPreferences, hasSensor);
-      const enter = () => isUnlocked() && onLogin();
+      const enter = () => isSameStart() && onLogin();
       if (!offer) await enter();
-      else if (isUnlocked()) navigation.navigate(offer, { onDismiss: enter });
+      else if (isSameStart()) navigation.navigate(offer, { onDismiss: enter });
     } else hasChosen.current = false;
     setIsBusy(false);
     return failure;
@@ -125,7 +123,6 @@ export function LoginPage() {
           >
             <TextTitle>{AppTexts.LP_Title}</TextTitle>
             <LoginForm
-              key={lastLock} // what was typed before a lock is gone after it
               isBusy={isBusy}
               isFrozen={isFrozen}
               onSubmit={logIn}

@@ -8,7 +8,7 @@ import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
-import { untilLocked } from '../../../start/lock';
+import { appStart } from '../../../start/appStart';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { IconLink } from '../../../ui/buttons/IconLink';
@@ -33,7 +33,7 @@ type Step = 'entering' | 'checking' | 'refused' | 'blocked' | 'done';
 /** Opens a locked app with the PIN, or with the phone's sensor. */
 export function PINCodePage() {
   const navigation = useAppNavigation();
-  const { onLogin, lock = 0 } = useRouteParams<'PINCodePage'>();
+  const { onLogin } = useRouteParams<'PINCodePage'>();
   const storage = useLocalStorageService();
   const { halmAuthCredentialsRef } = useSDKContext('halmAuthCredentialsRef');
   const { hasSensor, showBioAuthPrompt } = useBioAuthHelper();
@@ -45,8 +45,7 @@ export function PINCodePage() {
   const [step, setStepShown] = useState<Step>('entering');
   // What runs beside the page, such as the sensor's prompt, must know the step of now.
   const stepNow = useRef<Step>('entering');
-  /** The sensor is asked once for each lock. */
-  const promptedFor = useRef<number>(null);
+  const hasPrompted = useRef(false);
 
   const isDone = () => stepNow.current === 'done';
 
@@ -63,31 +62,30 @@ export function PINCodePage() {
   function unlock(method: 'app.unlock.pincode' | 'app.unlock.bioauth') {
     setStep('done');
     setIsUnlocking(true);
+    void storage.setWrongPINCount(0);
     Actioner.trigger(keyDefs.UNLOCK, { method });
     onLogin?.();
   }
 
-  async function begin(lock: number) {
+  async function begin() {
     if (!halmAuthCredentialsRef.current) return navigation.navigate('LoginPage', { onLogin }); // a PIN opens nothing now
     if ((await storage.getWrongPINCount()) >= MOST_WRONG_PINS) return setStep('blocked');
-    const isNew = promptedFor.current !== lock;
-    if (isNew && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor())) {
-      promptedFor.current = lock;
+    if (!hasPrompted.current && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor())) {
+      hasPrompted.current = true;
       await wait(200); // the page is still sliding in
       if (stepNow.current !== 'entering' || !navigation.isFocused()) return;
       const isRecognised = await showBioAuthPrompt();
-      if (isDone()) return;
-      if (isRecognised) return unlock('app.unlock.bioauth');
+      if (isRecognised && !isDone()) return unlock('app.unlock.bioauth');
     }
-    field.current?.focus();
+    if (!isDone()) field.current?.focus(); // else it would take the keyboard away from the log-in page
   }
 
-  const show = useEffectEvent((lock: number) => {
+  const show = useEffectEvent(() => {
     startAgain();
     setIsUnlocking(false);
-    later(() => begin(lock), 300);
+    later(begin, 300);
   });
-  useFocusEffect(useCallback(() => show(lock), [lock]));
+  useFocusEffect(useCallback(() => show(), []));
 
   function refuse(message: string, next: () => void) {
     setRefusal(message);
@@ -97,15 +95,11 @@ export function PINCodePage() {
 
   async function check(typed: string) {
     setStep('checking');
-    const isUnlocked = untilLocked();
+    const isSameStart = appStart.untilStartedAgain();
     const result = await accountPreferences.checkPINCode(typed);
-    if (stepNow.current !== 'checking') return;
-    if (!isUnlocked()) return startAgain(); // typed before the customer was away for too long once more
+    if (stepNow.current !== 'checking' || !isSameStart()) return;
     if (result.isError) return refuse(result.getFailure().message, startAgain);
-    if (result.getSuccess()) {
-      void storage.setWrongPINCount(0);
-      return unlock('app.unlock.pincode');
-    }
+    if (result.getSuccess()) return unlock('app.unlock.pincode');
     const wrongPINs = (await storage.getWrongPINCount()) + 1;
     await storage.setWrongPINCount(wrongPINs);
     refuse(AppTexts.PCP_Wrong, wrongPINs < MOST_WRONG_PINS ? startAgain : () => setStep('blocked'));
@@ -119,7 +113,7 @@ export function PINCodePage() {
   function openLoginPage() {
     if (isDone()) return;
     setStep('done');
-    navigation.push('LoginPage', { onLogin }); // over this one, so that "back" leads to the PIN
+    navigation.push('LoginPage', { onLogin, forceDefaultLoginFlow: true }); // over this one, so that "back" leads to the PIN
   }
 
   const statuses: Record<Step, string> = {
