@@ -54,7 +54,7 @@ export function ModalLayout({
       style={[frameStyles.clip, styles.screen, { backgroundColor }]}
     >
       {Boolean(navBarTitle) && (
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.6} style={styles.title}>
           {navBarTitle}
         </Text>
       )}
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: AppDimensions.MODAL_TOP + 10,
     left: 30,
+    right: 60, // the cross stands there
     fontFamily: Fonts.Euclid_Medium,
     fontSize: 20,
     lineHeight: 24,

@@ -9,6 +9,9 @@ const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
 type Props = {
   /** Where the text above the window ends: large text moves it down. */
   textEnd: number;
+  /** Where the part under the window begins. */
+  foot?: number;
+  /** If there is room for it. */
   windowHeight?: number;
   /** Of what is covered. */
   color?: string;
@@ -18,12 +21,14 @@ type Props = {
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
 export function ScanMask({
   textEnd,
+  foot = HEIGHT,
   windowHeight = HEIGHT / 4,
   color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
   cornerColor = Colors.WHITE,
 }: Props) {
-  const top = Math.max((HEIGHT - windowHeight) / 2, textEnd);
-  const bottom = HEIGHT - windowHeight - top;
+  const height = Math.max(0, Math.min(windowHeight, foot - textEnd));
+  const top = Math.max(Math.min((HEIGHT - height) / 2, foot - height), textEnd);
+  const bottom = HEIGHT - height - top;
   const corners = [
     { top, right: SIDE, turn: '0deg' },
     { bottom, right: SIDE, turn: '90deg' },
@@ -36,15 +41,16 @@ export function ScanMask({
       <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, right: 0, width: SIDE }]} />
       <View style={[styles.band, { backgroundColor, top: 0, height: top, left: SIDE, right: SIDE }]} />
       <View style={[styles.band, { backgroundColor, bottom: 0, height: bottom, left: SIDE, right: SIDE }]} />
-      {corners.map(({ turn, ...place }) => (
-        <Picture
-          key={turn}
-          name="scannerCorner"
-          size={31}
-          color={cornerColor}
-          style={[styles.corner, place, { transform: [{ rotate: turn }] }]}
-        />
-      ))}
+      {height > 0 &&
+        corners.map(({ turn, ...place }) => (
+          <Picture
+            key={turn}
+            name="scannerCorner"
+            size={31}
+            color={cornerColor}
+            style={[styles.corner, place, { transform: [{ rotate: turn }] }]}
+          />
+        ))}
     </View>
   );
 }

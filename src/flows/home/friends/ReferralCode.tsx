@@ -24,7 +24,7 @@ export function ReferralCode({ code }: { code: string }) {
   }
   return (
     <View style={styles.row}>
-      <StyledText selectable style={styles.code}>
+      <StyledText selectable maxFontSizeMultiplier={1.4} style={styles.code}>
         {code}
       </StyledText>
       <TouchableOpacityActionWrapper hitSlop={12} onPress={() => void copy().catch(() => {})} style={styles.button}>

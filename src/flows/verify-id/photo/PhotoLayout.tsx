@@ -23,10 +23,13 @@ type Props = {
 export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor, picture, children }: Props) {
   const navigation = useAppNavigation();
   const [textEnd, setTextEnd] = useState(0);
+  const [foot, setFoot] = useState<number>();
   return (
     <View testID="activate-plan-type-page" style={[styles.page, { backgroundColor }]}>
       {picture}
-      {maskColor && <ScanMask textEnd={textEnd} windowHeight={WINDOW_HEIGHT} color={maskColor} cornerColor={color} />}
+      {maskColor && (
+        <ScanMask textEnd={textEnd} foot={foot} windowHeight={WINDOW_HEIGHT} color={maskColor} cornerColor={color} />
+      )}
       <View style={styles.title} onLayout={({ nativeEvent: { layout } }) => setTextEnd(layout.y + layout.height)}>
         <PageTitle
           title={title}
@@ -36,7 +39,9 @@ export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor
           style={styles.heading}
         />
       </View>
-      <View style={styles.bottom}>{children}</View>
+      <View style={styles.bottom} onLayout={({ nativeEvent: { layout } }) => setFoot(layout.y)}>
+        {children}
+      </View>
       <NavBarPage navigation={navigation} color={color} />
     </View>
   );
@@ -60,5 +65,12 @@ const styles = StyleSheet.create({
   title: { marginTop: TOP_INSET + NAVBAR_HEIGHT },
   /** On a small phone the text just ends above the window. */
   heading: { marginTop: 0 },
-  bottom: { position: 'absolute', bottom: BOTTOM_INSET + 45, width: '100%', alignItems: 'center', gap: 10 },
+  bottom: {
+    position: 'absolute',
+    bottom: BOTTOM_INSET + 45,
+    width: '100%',
+    paddingTop: 10,
+    alignItems: 'center',
+    gap: 10,
+  },
 });

@@ -100,13 +100,17 @@ export function NavBarBuySummary({
             onPress={() => onExpandedChange(!isExpanded)}
             style={[styles.row, isExpanded && styles.raised]}
           >
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={styles.title}>
               {data ? `${data} mobile plan` : 'Your plan'}
             </Text>
             <Animated.View style={[styles.promotions, fading]}>
-              {first !== '' && <Text style={styles.promotion}>{first}</Text>}
+              {first !== '' && (
+                <Text maxFontSizeMultiplier={1.4} style={styles.promotion}>
+                  {first}
+                </Text>
+              )}
               {hint !== '' && (
-                <Text numberOfLines={2} style={styles.hint}>
+                <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={styles.hint}>
                   {hint}
                 </Text>
               )}

@@ -42,7 +42,9 @@ export function PayOption({
         style={styles.row}
       >
         <View style={styles.picture}>{Img}</View>
-        <Text style={[cardStyles.strong, styles.title, { paddingHorizontal }]}>{title}</Text>
+        <Text maxFontSizeMultiplier={1.4} style={[cardStyles.strong, styles.title, { paddingHorizontal }]}>
+          {title}
+        </Text>
         <ButtonIcon
           testID={`${testID}-button`}
           accessibilityLabel={title}
