@@ -3,6 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type CardScannerProps = {
   style?: StyleProp<ViewStyle>;
   onNumber(number: string): void;
-  /** The camera can't be used. */
+  /** The camera can't be used, or the phone can't read. */
   onError(error: Error): void;
 };
