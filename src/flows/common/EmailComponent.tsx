@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
-import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputTextProps } from '../../ui/fields/InputText';
+import { useFieldCheck } from '../../ui/fields/useFieldCheck';
 import { type FieldFailure, verdictOf } from '../../ui/fields/verdictOf';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
-import { useFrontCheck } from '../../ui/hooks/useFrontCheck';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
@@ -36,7 +35,7 @@ export function EmailComponent({
   isLoading: isOwnerLoading = false,
   value,
   infoMessage,
-  failure: ownerFailure = null,
+  failure = null,
   avoidValidation = false,
   isOwnEmail,
   onSubmit,
@@ -44,46 +43,30 @@ export function EmailComponent({
   onLoading,
   ...layout
 }: Props) {
-  const [failure, setFailure] = useState(ownerFailure);
   const [isWarned, setIsWarned] = useState(false);
-  const [step, setStep] = useState<'idle' | 'checking' | 'handingOver'>('idle');
-  const [checks] = useState(newestOnly);
-  const isInFront = useFrontCheck();
-  const isLoading = isOwnerLoading || step !== 'idle';
-  useEffect(() => setFailure(ownerFailure), [ownerFailure]);
+  const check = useFieldCheck(findProblem, (email) => onSubmit?.(email));
+  const isLoading = isOwnerLoading || check.isBusy;
   useOnChange(isLoading, onLoading);
-  useEffect(() => checks.drop, [checks]);
 
-  /** A reply about an address that was edited meanwhile counts for nothing. */
-  function forgetCheck() {
-    checks.drop();
-    setStep((now) => (now === 'checking' ? 'idle' : now));
-    setFailure(null);
+  async function findProblem(email: string) {
+    if (avoidValidation) return null;
+    const refusal = (await currentClient().verifyEmail(email)).getFailure();
+    return refusal && (await isOwnEmail?.(email)) ? null : refusal;
+  }
+
+  function forget() {
+    check.forget();
     setIsWarned(false);
     onChange?.();
   }
 
-  async function submit(email: string) {
+  function submit(email: string) {
     if (isLoading) return;
     if (!isValidEmailFormat(email) && !isWarned) return setIsWarned(true);
-    setFailure(null);
-    if (avoidValidation) return void onSubmit?.(email);
-    const isNewest = checks.start();
-    setStep('checking');
-    const refusal = (await currentClient().verifyEmail(email)).getFailure();
-    const isRefused = refusal && !(await isOwnEmail?.(email));
-    if (!isNewest()) return;
-    if (!isInFront()) return setStep('idle'); // the customer has gone back
-    if (isRefused) {
-      setStep('idle');
-      return setFailure(refusal);
-    }
-    setStep('handingOver');
-    await onSubmit?.(email);
-    setStep('idle');
+    void check.submit(email);
   }
 
-  const verdict = verdictOf(failure);
+  const verdict = verdictOf(check.isBusy ? null : (check.problem ?? failure));
   return (
     <ComponentLayout {...layout} testID={prefixTestID} isLoading={isLoading}>
       <InputEmail
@@ -93,7 +76,7 @@ export function EmailComponent({
         forcedMessage={verdict.forcedMessage ?? (isWarned ? conWarning(layout.buttonLabel) : null)}
         hasFailedValidation={verdict.hasFailedValidation}
         isValid={verdict.isValid || isOwnEmail !== undefined}
-        onChange={forgetCheck}
+        onChange={forget}
         onSubmit={submit}
       />
     </ComponentLayout>

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationService } from '../../base/NavigationService';
 import { SDKContext } from '../../client/SDKContext';
 import { Failure, type Result, Success } from '../../models/SDKModels';
 import { MobileNumberComponent } from './MobileNumberComponent';
@@ -51,4 +52,21 @@ test('only the number that was checked is handed on', async () => {
   await submit();
   await reply(Success());
   expect(onSubmit.mock.calls).toEqual([['0498765432']]);
+});
+
+test('an answer that comes while the page for a lost connection shows counts once that has gone', async () => {
+  let uncover = () => {};
+  const addListener = (_: 'state', listener: () => void) => {
+    uncover = listener;
+  };
+  jest.spyOn(NavigationService, 'getNavigator').mockReturnValue({ addListener } as never);
+  const inFront = jest.spyOn(NavigationService, 'getActiveRoute').mockReturnValue({ routeName: 'NoNetworkModalPage' });
+  await type('0412345678');
+  await submit();
+  await reply(Success());
+  expect(onSubmit).not.toHaveBeenCalled();
+  inFront.mockReturnValue(undefined);
+  await act(async () => uncover());
+  expect(onSubmit).toHaveBeenCalledWith('0412345678');
+  jest.restoreAllMocks();
 });

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
-import { newestOnly } from '../../base/newestOnly';
 import { currentClient } from '../../client/currentClient';
-import type { ErrorResponse } from '../../models/SDKModels';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
-import { useFrontCheck } from '../hooks/useFrontCheck';
 import { useOnChange } from '../hooks/useOnChange';
 import { InputMobile } from './InputMobile';
 import type { InputTextProps } from './InputText';
+import { useFieldCheck } from './useFieldCheck';
 import { verdictOf } from './verdictOf';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel'> &
@@ -31,32 +28,9 @@ export function MobileNumberComponent({
   onLoading,
   ...field
 }: Props) {
-  const [isLoading, setIsLoading] = useState(false);
-  const [failure, setFailure] = useState<ErrorResponse | null>(null);
-  const [checks] = useState(newestOnly);
-  const isInFront = useFrontCheck();
-  useEffect(() => checks.drop, [checks]);
-  useOnChange(isLoading, onLoading);
-
-  /** A reply about a number that was edited meanwhile counts for nothing. */
-  function forgetCheck() {
-    checks.drop();
-    setIsLoading(false);
-    setFailure(null);
-  }
-
-  async function submit(number: string) {
-    if (!validate) return onSubmit?.(number);
-    if (isLoading) return;
-    const isNewest = checks.start();
-    setFailure(null);
-    setIsLoading(true);
-    const result = await currentClient().verifyPhoneNumber(number);
-    if (!isNewest()) return;
-    setIsLoading(false);
-    if (!isInFront()) return; // the customer has gone back
-    result.when({ success: () => onSubmit?.(number), failure: setFailure });
-  }
+  const findProblem = async (number: string) => (await currentClient().verifyPhoneNumber(number)).getFailure();
+  const { problem, isBusy, forget, submit } = useFieldCheck(findProblem, (number) => onSubmit?.(number));
+  useOnChange(isBusy, onLoading);
 
   return (
     <ComponentLayout
@@ -64,14 +38,14 @@ export function MobileNumberComponent({
       title={title}
       subtitle={subtitle}
       buttonLabel={buttonLabel}
-      isLoading={isLoading}
+      isLoading={isBusy}
     >
       <InputMobile
         {...field}
         testID={`${prefixTestID}-input`}
-        {...verdictOf(failure)}
-        onChange={forgetCheck}
-        onSubmit={submit}
+        {...verdictOf(problem)}
+        onChange={forget}
+        onSubmit={validate ? submit : onSubmit}
       />
     </ComponentLayout>
   );
