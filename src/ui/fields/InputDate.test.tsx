@@ -35,11 +35,14 @@ test.each([
   if (message) expect(screen.getByText(message)).toBeTruthy();
 });
 
-test('a month that doesn’t exist becomes no other one while it is typed', async () => {
+test('a month that doesn’t exist becomes no other one while it is typed, and can be gone on with after its error', async () => {
   const onSubmit = jest.fn();
   await render(<InputDate onSubmit={onSubmit} />);
   const field = screen.getByTestId('input-date');
   for (const key of '02/13/1990') await fireEvent.changeText(field, field.props.value + key);
+  expect(field.props.value).toBe('02/1');
   await fireEvent(field, 'submitEditing');
   expect(onSubmit).not.toHaveBeenCalled();
+  await fireEvent.changeText(field, '02/12');
+  expect(field.props.value).toBe('02/12/');
 });

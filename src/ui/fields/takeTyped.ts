@@ -20,7 +20,7 @@ export type FieldContent = {
   shown: string;
   /** Whether the last edit was in front of its end. */
   isInside: boolean;
-  /** The last key, when the field had no room for it: a digit, or the separator behind such a digit. */
+  /** What the field had no room for last: a digit, and then the separator behind it, too. */
   refused?: 'digit' | 'separator';
 };
 

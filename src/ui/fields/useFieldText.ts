@@ -56,6 +56,7 @@ export function useFieldText(options: FieldTextOptions) {
     const isComplete = text !== '' && isValid === true;
     if (isComplete) options.onSubmit?.(text);
     else if (text || emptyMessage) setHasError(true);
+    setContent((held) => ({ ...held, refused: undefined })); // whoever goes on now has seen what is missing
     return isComplete;
   }
 
