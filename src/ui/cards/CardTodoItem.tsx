@@ -41,6 +41,7 @@ export function CardTodoItem({
 }: Props) {
   const glyph = isCompleted ? 'tick' : iconRef;
   const isPressable = Boolean(onPress) && isActive;
+  const isToCome = !isActive && !isCompleted;
   const press = () => {
     if (label) Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: label });
     onPress?.();
@@ -51,11 +52,11 @@ export function CardTodoItem({
       activeOpacity={0.8}
       ctaText={`${label ?? ''}${statusBadge ?? ''}` || testID}
       aria-busy={isLoading}
-      disabled={isPressable && isLoading}
+      disabled={isToCome || (isPressable && isLoading)}
       onPress={isPressable ? press : undefined}
       style={styles.item}
     >
-      <View style={[cardStyles.row, styles.line, !isActive && !isCompleted && styles.faded, style]}>
+      <View style={[cardStyles.row, styles.line, isToCome && styles.faded, style]}>
         {glyph ? <IconFont iconRef={glyph} size={36} color={isCompleted ? Colors.SALMON : Colors.BLACK} /> : null}
         <Text
           style={[isActive && !isCompleted ? cardStyles.strong : cardStyles.text, styles.label, !glyph && styles.alone]}

@@ -59,6 +59,7 @@ test.each([
 test('a step whose turn has not come is no button', async () => {
   await render(<CardTodoItem label="Activate" onPress={act} />);
   expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByTestId('cardTodoItem')).toBeDisabled();
 });
 
 test('screen readers reach the info glyph of a row that can itself be pressed', async () => {
