@@ -11,7 +11,7 @@ import { Address, type AddressRecord } from './Address';
 import { formatDate, parseDate } from './formatters/dates';
 import { Product, type ProductRecord } from './Product';
 import { SimCardDetails, type SimRecord } from './SimCardDetails';
-import { PlanStateEnum } from './states/PlanStateMachine';
+import { hasPlanEnded, type PlanStateEnum } from './states/PlanStateMachine';
 
 export enum OriginType {
   ACTIVATION = 'ACTIVATION',
@@ -51,14 +51,6 @@ const swapTypes = {
   [SETUP_WITH_REMOVAL]: SWAPTypeEnum.PLASTIC2ESIM,
   [SETUP_WITH_REMOVAL_DONE]: SWAPTypeEnum.PLASTIC2ESIM,
 } as const;
-
-const statesWithNewSIM: (PlanStateEnum | null | undefined)[] = [
-  PlanStateEnum.ACTIVE,
-  PlanStateEnum.SCHEDULED_PAUSE,
-  PlanStateEnum.SCHEDULED_SUSPEND,
-  PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY,
-  PlanStateEnum.PAYMENT_HOLIDAY,
-];
 
 /** The value when it is a member of the enumeration. */
 const member = <Value extends string>(values: Record<string, Value>, text?: string | null) =>
@@ -204,7 +196,7 @@ export class Order {
     lastOrdered: DateTime | null,
     hasRoamingBooster: boolean,
   ) {
-    if (!hasRoamingBooster && !statesWithNewSIM.includes(planState)) return false;
+    if (!hasRoamingBooster && (!planState || hasPlanEnded(planState))) return false;
     return !lastOrdered || DateTime.now().minus({ days: Order.SIM_ORDER_TIMEOUT_DAYS }) > lastOrdered;
   }
 }

@@ -49,7 +49,13 @@ export { Failure, Result, Success } from './Result';
 export { Service } from './Service';
 export { SimCardDetails } from './SimCardDetails';
 export { ActivateDashboardStateEnum } from './states/ActivateDashboardStateEnum';
-export { PlanStateEnum, PlanStateMachine } from './states/PlanStateMachine';
+export {
+  hasPlanEnded,
+  isRenewalUnpaid,
+  PlanStateEnum,
+  PlanStateMachine,
+  willPlanPause,
+} from './states/PlanStateMachine';
 export { getState, not, or, Predicate } from './states/Predicate';
 export { UsageEvent, UsageRecord, UsageType } from './UsageRecord';
 export { UsageTotal } from './UsageTotal';

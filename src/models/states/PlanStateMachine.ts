@@ -14,6 +14,19 @@ export enum PlanStateEnum {
   SCHEDULED_PAUSE_PAYMENT_HOLIDAY = 'SCHEDULED_PAUSE_PAYMENT_HOLIDAY ',
 }
 
+const { SCHEDULED_PAUSE, PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY } = PlanStateEnum;
+const { SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT } = PlanStateEnum;
+
+type State = PlanStateEnum | null | undefined;
+const isOneOf =
+  (...states: State[]) =>
+  (state: State) =>
+    states.includes(state);
+
+export const hasPlanEnded = isOneOf(SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT);
+export const willPlanPause = isOneOf(SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY);
+export const isRenewalUnpaid = isOneOf(PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY);
+
 const { True: T, False: F, Any } = Predicate;
 type Test = typeof Any;
 

@@ -1,6 +1,14 @@
 import { rememberLast } from '../../base/rememberLast';
 import { addPrices } from '../../models/formatters/money';
-import { type ATUSchedule, PlanStateEnum, PlanStateMachine, Product, type Service } from '../../models/SDKModels';
+import {
+  type ATUSchedule,
+  hasPlanEnded,
+  PlanStateEnum,
+  PlanStateMachine,
+  Product,
+  type Service,
+  willPlanPause,
+} from '../../models/SDKModels';
 import { IDDAddonStateMachine } from './IDDAddonStateMachine';
 
 const empty = Product.ConstructEmpty();
@@ -63,28 +71,23 @@ const planStateOf = (service: Service, atuSchedule: ATUSchedule, myPlan: Product
     hasDebtOutstanding: service.debtOutstanding > 0,
   });
 
-type PlanState = ReturnType<typeof planStateOf>;
-const isOneOf = (state: PlanState, ...states: PlanState[]) => states.includes(state);
-
 /** What the customer may do. While the plan isn't known, nothing is for sale. */
 function permissionsOf(
   service: Service,
   products: ReturnType<typeof selectProducts>,
-  planState: PlanState,
+  planState: PlanStateEnum | undefined,
   isPlanKnown: boolean,
 ) {
-  const { ACTIVE, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY, PAYMENT_HOLIDAY } = PlanStateEnum;
-  const { SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT } = PlanStateEnum;
   const { hasActiveIDDAddon, hasScheduledIDDAddon, otherPlanProducts, myPlan } = products;
-  const isActive = planState === ACTIVE;
+  const isActive = planState === PlanStateEnum.ACTIVE;
   return {
     canPausePlan: isActive,
-    canResumePlan: isOneOf(planState, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY),
+    canResumePlan: willPlanPause(planState),
     canCancelService: isActive,
     canChangePlan: isActive && otherPlanProducts.length > 0,
     canPurchaseIDDAddon: isActive && !hasActiveIDDAddon && !hasScheduledIDDAddon,
-    canRemoveIDDAddon: hasScheduledIDDAddon && isOneOf(planState, ACTIVE, PAYMENT_HOLIDAY),
-    canPurchaseDataPackAddon: isPlanKnown && !isOneOf(planState, SUSPENDED, SUSPENDED_PAUSE, SUSPENDED_PAYMENT),
+    canRemoveIDDAddon: hasScheduledIDDAddon && (isActive || planState === PlanStateEnum.PAYMENT_HOLIDAY),
+    canPurchaseDataPackAddon: isPlanKnown && !hasPlanEnded(planState),
     canPurchaseIntlRoamingBooster: isPlanKnown && !service.isSIMSuspended,
     canDonateData: !myPlan.isUnlimited,
   };

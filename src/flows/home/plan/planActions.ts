@@ -1,6 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { formatPrice, subtractPrices } from '../../../models/formatters/money';
-import { PlanStateEnum, type Product } from '../../../models/SDKModels';
+import { PlanStateEnum, type Product, willPlanPause } from '../../../models/SDKModels';
 import type { PlanAction } from './PlanAction';
 import type { PlanFacts } from './PlanFacts';
 import type { PlanFigures } from './planFigures';
@@ -36,9 +36,7 @@ const addData = (label: string): PlanAction => ({
 /** What there is to do: calling off a pause, or getting more data by either of two ways. */
 export function planActions(facts: PlanFacts, { isRunningLow }: PlanFigures) {
   const { planState, myPlan, nextAvailablePlan, availableDataPackAddon: pack } = facts;
-  const isToPause =
-    planState === PlanStateEnum.SCHEDULED_PAUSE || planState === PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY;
-  if (isToPause) return { main: resume, other: null };
+  if (willPlanPause(planState)) return { main: resume, other: null };
   if (!isRunningLow) return { main: null, other: null };
   // A plan that ends or isn't paid can't be changed.
   const canChangePlan = planState === PlanStateEnum.ACTIVE;

@@ -1,17 +1,11 @@
 import { AppTexts } from '../../../base/AppTexts';
-import { PlanStateEnum } from '../../../models/SDKModels';
+import { hasPlanEnded, isRenewalUnpaid, PlanStateEnum } from '../../../models/SDKModels';
 import type { PlanFacts } from './PlanFacts';
 import { paymentFailureNote } from './paymentFailureNote';
 import { planActions } from './planActions';
 import { planBanner, untilRenewal } from './planBanner';
 import { type PlanFigures, planFigures } from './planFigures';
 import { headlines, planHeadline } from './planHeadline';
-
-const { SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE, PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY } =
-  PlanStateEnum;
-type States = (PlanStateEnum | undefined)[];
-const ended: States = [SUSPENDED, SUSPENDED_PAYMENT, SUSPENDED_PAUSE];
-const unpaid: States = [PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY];
 
 function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
   if (!isRunningLow) return null;
@@ -21,9 +15,9 @@ function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
 
 /** The figure that counts: what is left, what was used of unlimited data, or what waits in a locked data bank. */
 function figureOf(facts: PlanFacts, figures: PlanFigures) {
-  if (ended.includes(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
+  if (hasPlanEnded(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
   function renewal(words: string) {
-    if (unpaid.includes(facts.planState)) return null; // nothing renews before it is paid
+    if (isRenewalUnpaid(facts.planState)) return null; // nothing renews before it is paid
     return facts.service.isScheduled ? untilRenewal(words, facts) : AppTexts.PC_PlanWillCancel;
   }
   if (facts.myPlan.isUnlimited) {
@@ -52,7 +46,7 @@ export function planCard(facts: PlanFacts) {
     headline: headlines[planHeadline(facts, figures)],
     banner: planBanner(facts, figures),
     note: paymentFailureNote(facts),
-    hasUsageBadge: figures.isRunningLow && !figures.isOutOfData && facts.planState !== PAYMENT_HOLIDAY,
+    hasUsageBadge: figures.isRunningLow && !figures.isOutOfData && facts.planState !== PlanStateEnum.PAYMENT_HOLIDAY,
     figure: figureOf(facts, figures),
     actions: planActions(facts, figures),
   };

@@ -1,18 +1,16 @@
 import { DateTime } from 'luxon';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
-import { PlanStateEnum } from '../../../models/SDKModels';
+import { isRenewalUnpaid } from '../../../models/SDKModels';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { fillRenewal } from '../fillRenewal';
 import { ScheduleModalPage } from './ScheduleModalPage';
 
-/** With a renewal unpaid, the subscription renews as soon as it goes on. */
-const overdue = [PlanStateEnum.SCHEDULED_PAUSE_PAYMENT_HOLIDAY, PlanStateEnum.PAYMENT_HOLIDAY];
-
 /** Takes a pause back before it has begun. */
 export function PlanResumeModalPage() {
-  const isOverdue = useServiceContext(({ planState }) => planState !== undefined && overdue.includes(planState));
+  // With a renewal unpaid, the subscription renews as soon as it goes on.
+  const isOverdue = useServiceContext(({ planState }) => isRenewalUnpaid(planState));
   const renewal = useServiceContext(nextRenewal);
   return (
     <ScheduleModalPage
