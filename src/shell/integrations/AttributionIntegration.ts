@@ -37,20 +37,7 @@ const calls: Partial<Record<string, Call>> = {
   ACTIVATE_SUBMIT: event('PORT_SUBMIT'),
 };
 
-const heard = [
-  keyDefs.NAVIGATE,
-  keyDefs.BUY_SET_CREDIT_CARD,
-  keyDefs.BUY_SUCCESS,
-  keyDefs.BUY_INITIATE_PURCHASE,
-  keyDefs.BUY_SET_EMAIL,
-  keyDefs.LOGIN_SUCCESS,
-  keyDefs.BUY_SET_ACCOUNT_ID,
-  keyDefs.USE_ADD_INTL_ROAMING,
-  keyDefs.USE_ADD_IDD,
-  keyDefs.ACTIVATE_SIM_CARD_NUMBER,
-  keyDefs.ACTIVATE_SUBMIT,
-  keyDefs.MESSAGE_RECEIVED,
-];
+const heard = Object.values(keyDefs).filter(({ label }) => label in calls || label in callsWithoutContent);
 
 /** What a key is about. Of sensitive keys the service learns nothing but the event. */
 const contentOf = ({ actionKey, branchContentParams }: ActionRecord) =>
