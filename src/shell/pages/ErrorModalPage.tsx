@@ -4,7 +4,7 @@ import { NavigationService } from '../../base/NavigationService';
 import { onAppStateChange } from '../../native/appState';
 import { resetAppState } from '../../start/resetAppState';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
-import { StatusModal } from './StatusModal';
+import { ModalPage } from '../../ui/modal/ModalPage';
 
 /** Where the app ends up when it can't load what it needs. Whoever comes back to it later finds it starting again. */
 export function ErrorModalPage() {
@@ -18,5 +18,5 @@ export function ErrorModalPage() {
     return () => subscription.remove();
   }, []);
 
-  return <StatusModal iconRef="error" title={AppTexts.EMP_Title} subtitle={AppTexts.EMP_Subtitle} />;
+  return <ModalPage iconRef="error" title={AppTexts.EMP_Title} subtitle={AppTexts.EMP_Subtitle} />;
 }

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../base/AppTexts';
-import { StatusModal } from './StatusModal';
+import { ModalPage } from '../../ui/modal/ModalPage';
 
 /** A short wait. Whoever opens the page closes it. */
 export const LoadingModal = () => (
-  <StatusModal iconRef={AppTexts.LM_Icon} title={AppTexts.LM_Title} subtitle={AppTexts.LM_Subtitle} />
+  <ModalPage iconRef={AppTexts.LM_Icon} title={AppTexts.LM_Title} subtitle={AppTexts.LM_Subtitle} />
 );

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../base/AppTexts';
-import { StatusModal } from './StatusModal';
+import { ModalPage } from '../../ui/modal/ModalPage';
 
 /** Says that the phone is offline. */
 export const NoNetworkView = () => (
-  <StatusModal iconRef="error" title={AppTexts.NNMP_Title} subtitle={AppTexts.NNMP_Title_Subtitle} />
+  <ModalPage iconRef="error" title={AppTexts.NNMP_Title} subtitle={AppTexts.NNMP_Title_Subtitle} />
 );
