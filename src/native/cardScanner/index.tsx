@@ -1,9 +1,8 @@
 import { requireOptionalNativeModule } from 'expo';
 import { CameraView } from 'expo-camera';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { usePictures } from '../camera/usePictures';
 import { deletePicture } from '../deletePicture';
-import { requestPermission } from '../permissions';
 import { findCardNumber } from './findCardNumber';
 import type { CardScannerProps } from './types';
 
@@ -16,24 +15,13 @@ export const isCardScannerSupported = reader !== null;
 
 const readPicture = (uri: string) => reader!.readText(uri).finally(() => deletePicture(uri));
 
-/** Looks at the card twice a second, until it can read a valid number. Asks for the camera first. */
+/** Looks at the card twice a second, until it can read a valid number. */
 export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
   const { camera, takePicture } = usePictures();
-  const [isAllowed, setAllowed] = useState(false);
-
-  const ask = useEffectEvent(() =>
-    requestPermission('camera').then((status) => {
-      if (status === 'granted') setAllowed(true);
-      else onError(new Error('The camera is not allowed'));
-    }, onError),
-  );
-  useEffect(() => void ask(), []);
-
   const take = useEffectEvent(onNumber);
   const giveUp = useEffectEvent(onError);
   const read = useEffectEvent(async () => readPicture(await takePicture({ quality: 0.5, shutterSound: false })));
   useEffect(() => {
-    if (!isAllowed) return;
     let isOpen = true;
     let timer = setTimeout(look, LOOK_EVERY);
     let failures = 0;
@@ -52,9 +40,8 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
       isOpen = false;
       clearTimeout(timer);
     };
-  }, [isAllowed]);
+  }, []);
 
-  if (!isAllowed) return null;
   return (
     <CameraView
       {...camera}

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** Needs the permission for the camera. */
 export type CardScannerProps = {
   style?: StyleProp<ViewStyle>;
   onNumber(number: string): void;

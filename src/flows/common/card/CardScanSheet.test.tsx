@@ -1,15 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect as mockEffect } from 'react';
 import { CardScanSheet } from './CardScanSheet';
 
-jest.mock('../../../native/cardScanner', () => ({
-  CardScanner: function Refused({ onError }: { onError(error: Error): void }) {
-    mockEffect(() => onError(new Error('The camera is not allowed')), [onError]);
-    return null;
-  },
-}));
+jest.mock('../../../native/permissions', () => ({ requestPermission: async () => 'blocked' }));
 
-test('a camera that fails at once closes its sheet only when that has slid in: iPhones ignore it before', async () => {
+test('a refused camera closes its sheet only when that has slid in: iPhones ignore it before', async () => {
   const onError = jest.fn();
   await render(<CardScanSheet onNumber={() => {}} onError={onError} />);
   expect(onError).not.toHaveBeenCalled();

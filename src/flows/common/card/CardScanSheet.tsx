@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { CardScanner } from '../../../native/cardScanner';
+import { requestPermission } from '../../../native/permissions';
 import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -13,13 +14,18 @@ type Props = { onNumber(number: string): void; onError(error: Error): void };
 
 /** The camera over the whole screen, until it has read a card's number. */
 export const CardScanSheet = ({ onNumber, onError }: Props) => {
-  // The scanner can fail at once, and iPhones ignore what closes a sheet that still slides in.
-  const [isUp, setIsUp] = useState(false);
+  const [isAllowed, setIsAllowed] = useState(false);
+  /** Not before the sheet is up: "no" closes it, and iPhones ignore what closes a sheet that still slides in. */
+  const askForCamera = () =>
+    requestPermission('camera').then((status) => {
+      if (status === 'granted') setIsAllowed(true);
+      else onError(new Error('The camera is not allowed'));
+    }, onError);
   const cancel = () => onError(new Error('The card scan was cancelled'));
   return (
-    <Modal aria-label="Scan your card" animationType="slide" onShow={() => setIsUp(true)} onRequestClose={cancel}>
+    <Modal aria-label="Scan your card" animationType="slide" onShow={askForCamera} onRequestClose={cancel}>
       <View style={styles.screen}>
-        {isUp && <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />}
+        {isAllowed && <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />}
         <View style={styles.guide} />
         <StyledText style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</StyledText>
         <TouchableIcon
