@@ -26,6 +26,15 @@ test('Escape closes a modal page from its field too, and only what lies on top',
   await expect(field).toBeHidden();
 });
 
+test('the help takes the focus, and gives it back when Escape closes it', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await button(app, 'Help').press('Enter');
+  await expect(app.getByRole('dialog')).toBeFocused();
+  await app.keyboard.press('Escape');
+  await expect(app.getByRole('dialog')).toBeHidden();
+  await expect(button(app, 'Help')).toBeFocused();
+});
+
 test('the focus passes over what the welcome page has hidden', async ({ app }) => {
   await app.getByRole('button', { name: 'Get a tarvel SIM' }).press('Enter');
   await expect(app.getByText('How to switch to tarvel')).toBeVisible();

@@ -1,4 +1,4 @@
-import { customerOf, expect, follow, home, logIn, test } from './journey';
+import { button, customerOf, expect, follow, home, logIn, test } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -9,11 +9,13 @@ test('a link that starts the app opens its page over the home page', async ({ st
   await expect(home(app)).toBeVisible();
 });
 
-test('a link in the running app', async ({ start }) => {
+test('a link in the running app opens its page, also from the help', async ({ start }) => {
   const app = await start({ signedInAs: 'ada' });
-  await expect(home(app)).toBeVisible();
+  await button(app, 'Help').click();
+  await expect(app.getByRole('dialog')).toBeVisible();
   await follow(app, security);
   await expect(app.getByText('Security', { exact: true })).toBeVisible();
+  await expect(app.getByRole('dialog')).toBeHidden();
 });
 
 test('a link waits for the sign-in', async ({ start }) => {

@@ -8,9 +8,10 @@ import { useFreshContext } from '../stores/chat/FreshContext';
 export function Hideable({ children }: { children: ReactNode }) {
   const isHidden = useRootContext((root) => root.isAppHidden);
   const isHelpOpen = useFreshContext((chat) => chat.showChatModal);
+  const isCovered = isHidden || isHelpOpen;
   return (
-    <View style={[styles.pages, isHidden && styles.hidden]}>
-      <Covered isCovered={isHidden || isHelpOpen}>{children}</Covered>
+    <View aria-hidden={isCovered} style={[styles.pages, isHidden && styles.hidden]}>
+      <Covered isCovered={isCovered}>{children}</Covered>
     </View>
   );
 }

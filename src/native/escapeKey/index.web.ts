@@ -2,7 +2,7 @@ import type { OnEscape } from './types';
 
 let handlers: (() => boolean)[] = [];
 
-/** What lies over all pages, such as the help or a question of the browser, closes itself. */
+/** What lies over the whole app, such as the card scanner or a question of the browser, closes itself. */
 const cover = 'body > dialog[open], body > :not(#root) [role="dialog"]';
 
 function hear({ key, isComposing }: KeyboardEvent) {

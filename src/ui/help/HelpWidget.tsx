@@ -1,13 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { onBackButton } from '../../native/backButton';
-import { platform } from '../../native/device';
+import { Covered } from '../../native/covered';
+import { onEscape } from '../../native/escapeKey';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, useFreshContext } from '../../stores/chat/FreshContext';
 import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
 import { reportPress } from '../buttons/reportPress';
+import { leadTo } from '../fields/leadTo';
+import { CLIPPED } from '../frames/frameStyles';
 import { useOnChange } from '../hooks/useOnChange';
 import { IconFont } from '../icons/IconFont';
 import { glide } from '../motion/glide';
@@ -23,7 +26,10 @@ const chatTexts: Record<number, string> = {
   [CHAT_AVAILABLE]: AppTexts.HW_ChatText_available,
 };
 
-const fading = glide({ property: 'opacity', duration: 200 });
+const DURATION = 200;
+const fading = glide({ property: 'opacity', duration: DURATION });
+const sliding = glide({ property: 'transform', duration: DURATION });
+const leaving = glide({ property: 'visibility', duration: DURATION });
 
 /** The help sheet. The root screen draws one above all pages; it opens by the event bus or by the chat store. */
 export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
@@ -38,6 +44,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
   );
   const { chatStatus, showChatModal: isOpen, openChatModal, hideChatModal } = chat;
   const shown = useAnimatedValue(0);
+  const sheet = useRef<View>(null);
 
   useEffect(() => {
     const open = () => openChatModal();
@@ -45,14 +52,18 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     return () => EventBus.getInstance().removeListener(open);
   }, [openChatModal]);
 
-  // Phones tell the sheet itself of their back button, browsers don't.
   useEffect(() => {
     if (!isOpen) return;
-    const handle = onBackButton(() => {
+    Keyboard.dismiss(); // it would cover the sheet
+    leadTo(sheet.current);
+    const close = () => {
       hideChatModal();
       return true;
-    });
-    return () => handle.remove();
+    };
+    const handles = [onBackButton(close), onEscape(close)];
+    return () => {
+      for (const handle of handles) handle.remove();
+    };
   }, [isOpen, hideChatModal]);
 
   useOnChange(isOpen, () => {
@@ -60,76 +71,77 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     if (isOpen) void chat.setUserWithIdToken();
   });
 
-  const next = useRef<(() => void) | null>(null);
-  const goOn = () => {
-    next.current?.();
-    next.current = null;
-  };
-  /** iPhones open no screen while the sheet still slides away, and they alone tell when it is gone. */
-  function leaveFor(open: () => void) {
-    next.current = open;
-    hideChatModal();
-    if (platform !== 'ios') goOn();
-  }
-
   const openFaq = () => {
-    leaveFor(() => chat.showFaq(false));
+    hideChatModal();
+    void chat.showFaq(false);
     Actioner.trigger(keyDefs.FAQ_OPEN, {});
   };
   const openChat = () => {
-    leaveFor(() => chat.showConversations(false));
+    hideChatModal();
+    void chat.showConversations(false);
     reportPress(AppTexts.HW_ChatTitle);
     const section = NavigationService.getActiveRoute()?.routeName;
     Actioner.trigger(keyDefs.CONTACT_US, { method: 'FAQChatChoice', section });
   };
 
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [AppDimensions.SCREEN_HEIGHT, 0] });
   return (
-    <>
+    // No screen of the phone's own: iPhones leave one where it is that is to go while another one moves.
+    <View
+      aria-hidden={!isOpen}
+      accessibilityViewIsModal={isOpen}
+      onAccessibilityEscape={hideChatModal}
+      style={[styles.window, !isOpen && [styles.closed, leaving.style]]}
+    >
       <Animated.View style={[styles.backdrop, fading.style, { opacity: Animated.multiply(shown, 0.4) }]} />
-      <Modal
-        aria-label="Help"
-        transparent
-        animationType="slide"
-        visible={isOpen}
-        onRequestClose={hideChatModal}
-        onDismiss={goOn}
-      >
-        <Pressable aria-label="Close" style={styles.outside} onPress={hideChatModal} />
-        <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
-          <HelpCard
-            testID={`${testID}-faq-button`}
-            iconRef="FAQ"
-            title={AppTexts.HW_FAQTitle}
-            text={AppTexts.HW_FAQText}
-            onPress={openFaq}
-          />
-          <HelpCard
-            testID={`${testID}-chat-button`}
-            iconRef="help"
-            title={AppTexts.HW_ChatTitle}
-            text={chatTexts[chatStatus]}
-            isLoading={chatStatus === CHAT_LOADING}
-            isDisabled={chatStatus !== CHAT_AVAILABLE}
-            onPress={openChat}
-          />
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label="Close"
-            testID={`${testID}-close-button`}
-            activeOpacity={0.7}
-            onPress={hideChatModal}
-            style={styles.close}
-          >
-            <IconFont iconRef="close" size={27} />
-          </TouchableOpacity>
-        </ScrollView>
-      </Modal>
-    </>
+      <Covered isCovered={!isOpen}>
+        <Animated.View
+          ref={sheet}
+          role="dialog"
+          aria-label="Help"
+          tabIndex={-1}
+          style={[styles.moving, sliding.style, { transform: [{ translateY }] }]}
+        >
+          <Pressable role="button" aria-label="Close" style={styles.outside} onPress={hideChatModal} />
+          <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
+            <HelpCard
+              testID={`${testID}-faq-button`}
+              iconRef="FAQ"
+              title={AppTexts.HW_FAQTitle}
+              text={AppTexts.HW_FAQText}
+              onPress={openFaq}
+            />
+            <HelpCard
+              testID={`${testID}-chat-button`}
+              iconRef="help"
+              title={AppTexts.HW_ChatTitle}
+              text={chatTexts[chatStatus]}
+              isLoading={chatStatus === CHAT_LOADING}
+              isDisabled={chatStatus !== CHAT_AVAILABLE}
+              onPress={openChat}
+            />
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label="Close"
+              testID={`${testID}-close-button`}
+              activeOpacity={0.7}
+              onPress={hideChatModal}
+              style={styles.close}
+            >
+              <IconFont iconRef="close" size={27} />
+            </TouchableOpacity>
+          </ScrollView>
+        </Animated.View>
+      </Covered>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.ACTUAL_BLACK, pointerEvents: 'none' },
+  window: { ...StyleSheet.absoluteFill, overflow: CLIPPED },
+  closed: { pointerEvents: 'none', ...({ visibility: 'hidden' } as object) }, // in browsers, once it has slid away
+  moving: { flex: 1, outlineWidth: 0 },
   outside: { flex: 1, cursor: 'auto' },
   sheet: {
     flexGrow: 0,

@@ -1,6 +1,10 @@
 import { useNativeDriver } from './useNativeDriver';
 
-type Glide = { property: 'transform' | 'opacity' | 'background-color'; duration: number; curve?: string };
+type Glide = {
+  property: 'transform' | 'opacity' | 'visibility' | 'background-color';
+  duration: number;
+  curve?: string;
+};
 
 /**
  * For animated views that only change places. Phones run such an animation off the event loop. A browser would draw the

@@ -24,8 +24,12 @@ export function HelpSection() {
         </View>
       </Specimen>
       <Specimen label="HelpWidget">
-        <ButtonRounded onPress={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}>Open the sheet</ButtonRounded>
-        <HelpWidget />
+        <View style={styles.screen}>
+          <ButtonRounded onPress={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}>
+            Open the sheet
+          </ButtonRounded>
+          <HelpWidget />
+        </View>
       </Specimen>
       <Specimen label="DynamicModalContent" on={Colors.PINK}>
         <View style={styles.modal}>
@@ -52,5 +56,6 @@ export function HelpSection() {
 const styles = StyleSheet.create({
   links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 27 },
   header: { height: 46 },
+  screen: { height: 560 },
   modal: { height: 740 },
 });
