@@ -4,7 +4,7 @@ import { accountPreferences } from './accountStorageService';
 
 const sandbox = sandboxForTests();
 
-it('knows the right PIN, stores none in the clear, and calls no PIN wrong when it can’t ask', async () => {
+it('knows the right PIN, stores none in the clear, and calls no PIN wrong and nothing unanswered when it can’t ask', async () => {
   await sandbox.signIn('ada');
   expect((await accountPreferences.setPINCode('2580')).isOk()).toBe(true);
   expect(JSON.stringify(sandbox.customer('ada').preferences)).not.toContain('2580');
@@ -15,6 +15,7 @@ it('knows the right PIN, stores none in the clear, and calls no PIN wrong when i
   expect((await accountPreferences.checkPINCode('2580')).isOk()).toBe(false);
   expect((await accountPreferences.setPINCode('1111')).isOk()).toBe(false);
   expect(await accountPreferences.getIsFirstLogin()).toBe(false);
+  expect(await accountPreferences.getHasSeenPushPermission()).toBe(true);
 });
 
 it('keeps the time of a SIM order to the second, with its offset', async () => {

@@ -54,7 +54,8 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
     /** An unreadable map is no first login: whoever declines an offer would lose the PIN that is there. */
     getIsFirstLogin: async () => Boolean(await get('isFirstLogin', true, false)),
     setIsFirstLogin: (isFirstLogin: boolean) => write('isFirstLogin', isFirstLogin),
-    getHasSeenPushPermission: async () => Boolean(await get('hasSeenPushPermission', false)),
+    /** Nor is it an offer that nobody has answered: the next home asks again. */
+    getHasSeenPushPermission: async () => Boolean(await get('hasSeenPushPermission', false, true)),
     setHasSeenPushPermission: (hasSeen: boolean) => write('hasSeenPushPermission', hasSeen),
     hasBioAuthEnabled: async () => Boolean(await get('bioAuthEnabled', false)),
     getBioAuthEnabled: () => get('bioAuthEnabled', false),
