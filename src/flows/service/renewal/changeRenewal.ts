@@ -35,21 +35,20 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
   const droppedIn = (items: Items) => items.filter(({ product }) => isIn(dropped)(product));
   let isSent = false;
   /** The request that got no answer, as long as nothing shows that it was carried out. */
-  let open: 'removal' | 'addition' | null = null;
+  let unanswered: 'removal' | 'addition' | null = null;
 
-  /** Null when it takes a look to tell how it ended. */
-  async function send(client: Client): Promise<Ending | null> {
+  async function send(client: Client): Promise<Ending> {
     const removal = await remove(client, droppedIn(atuSchedule.items));
     if (!removal.isOk()) {
       if (!isAnswerLost(removal.getFailure())) return { kind: 'as before', lost: [] };
-      open = 'removal';
-      return null;
+      unanswered = 'removal';
+      return mend(client);
     }
     const ids = productsToSchedule.map(({ id }) => id);
     const addition = await client.scheduleProducts(ids, true);
     if (addition.isOk()) return { kind: 'changed' };
-    if (isAnswerLost(addition.getFailure())) open = 'addition';
-    return null;
+    if (isAnswerLost(addition.getFailure())) unanswered = 'addition';
+    return mend(client);
   }
 
   async function mend(client: Client): Promise<Ending> {
@@ -61,17 +60,17 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
       return { kind: (await remove(client, droppedIn(items))).isOk() ? 'changed' : 'open' };
     }
     const missing = without(dropped, renewal);
-    if (missing.length && open === 'removal') open = null;
+    if (missing.length && unanswered === 'removal') unanswered = null;
     // Each by itself: one that is no longer sold may be refused.
     for (const { id } of missing) await client.scheduleProducts([id]);
     const mended = missing.length ? await readRenewal(client) : items;
-    return mended && !open ? { kind: 'as before', lost: without(missing, productsOf(mended)) } : { kind: 'open' };
+    if (!mended || unanswered) return { kind: 'open' };
+    return { kind: 'as before', lost: without(missing, productsOf(mended)) };
   }
 
-  return async (): Promise<Ending> => {
-    const client = currentClient();
-    const isFirst = !isSent;
+  return () => {
+    const next = isSent ? mend : send;
     isSent = true;
-    return (isFirst && (await send(client))) || mend(client);
+    return next(currentClient());
   };
 }
