@@ -77,7 +77,7 @@ const noRecords = {
   /** Lets the back end recognise a purchase that it is sent twice. */
   dupeRefId: null as string | null,
   /** What that reference was last confirmed for; null while a summary has only opened it. */
-  confirmedPurchase: null as string | null,
+  lastConfirmed: null as { purchase: string; isPaid?: boolean } | null,
   /** References of charges that got no clear answer, by what they pay for. */
   chargesInDoubt: {} as Partial<Record<string, string>>,
 };

@@ -13,22 +13,20 @@ import { ServiceContext } from '../../../stores/service/ServiceContext';
  */
 const step = (kind: 'LP' | 'B' | 'A') => `${formatDate(DateTime.now(), 'yyyyMMddHHmmssSSS')}-${kind}`;
 
-/** Never the name of a purchase, so that the next one opens a reference of its own. */
-const PAID = '';
-
 const grow = (next: string) => ServiceContext.getState().setDupeRefId((held) => (held ? `${held}|${next}` : held));
 
 /** For a summary that opens. */
-export const openReference = () => ServiceContext.setState({ dupeRefId: step('LP'), confirmedPurchase: null });
+export const openReference = () => ServiceContext.setState({ dupeRefId: step('LP'), lastConfirmed: null });
 
 /** For the button that pays. A charge that may have worked keeps its reference; nothing else goes under that of another. */
 export function confirmReference(purchase: string) {
-  const { dupeRefId, confirmedPurchase, chargesInDoubt } = ServiceContext.getState();
+  const { dupeRefId, lastConfirmed, chargesInDoubt } = ServiceContext.getState();
   const inDoubt = chargesInDoubt[purchase];
+  const isTaken = lastConfirmed && (lastConfirmed.isPaid || lastConfirmed.purchase !== purchase);
   if (inDoubt) ServiceContext.setState({ dupeRefId: inDoubt });
-  else if (!dupeRefId || (confirmedPurchase !== null && confirmedPurchase !== purchase)) openReference();
+  else if (!dupeRefId || isTaken) openReference();
   grow(step('B'));
-  ServiceContext.setState({ confirmedPurchase: purchase });
+  ServiceContext.setState({ lastConfirmed: { purchase } });
 }
 
 /** By then a charge that has worked shows, and the next one is another. */
@@ -43,12 +41,11 @@ async function keepReference(purchase: string, reference?: string, had?: number)
 }
 
 /** Goes on with the reference of a charge during which the app was closed, unless that shows already to have worked. */
-async function recallReference(purchase: string, had = 0) {
+async function recallReference(purchase: string, has = 0) {
   const last = await storage.get(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
-  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id || had > last.had)
-    return;
-  if (Date.now() - last.time > KEPT_FOR) return;
+  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
+  if (has > last.had || Date.now() - last.time > KEPT_FOR) return;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
   confirmReference(purchase);
 }
@@ -80,9 +77,9 @@ export async function sendWithReference(
 
 /** The charge has worked: the next one is another. */
 export function settleCharge(purchase: string) {
-  const { confirmedPurchase } = ServiceContext.getState();
+  const { lastConfirmed } = ServiceContext.getState();
   void keepReference(purchase);
-  if (confirmedPurchase === purchase) ServiceContext.setState({ confirmedPurchase: PAID });
+  if (lastConfirmed?.purchase === purchase) ServiceContext.setState({ lastConfirmed: { purchase, isPaid: true } });
 }
 
 /** Settles a charge that got no clear answer as soon as a later reload shows that it has worked. */
