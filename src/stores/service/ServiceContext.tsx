@@ -198,10 +198,9 @@ const store = makeStore({
       }
       const service = result.getSuccess();
       const withService = () => (isCurrentService() ? keepService(service) : {});
-      // The service says how the plan stands. So it comes with the plan, unless there is none yet that it could spoil. Then
-      // it comes at once, and no plan that was asked for earlier counts any more.
-      const isPlanInUse = get().planLoad === 'loaded' && get().service.isActivationCompleted;
-      if (!isPlanInUse && isCurrentPlan()) set(withService());
+      // The service says how the plan stands, and would spoil one that is there if it came alone.
+      const comesWithPlan = get().planLoad === 'loaded' && get().service.isActivationCompleted;
+      if (!comesWithPlan && isCurrentPlan()) set(withService()); // from here on, no plan asked for earlier counts
       const client = currentClient();
       const [plan] = await Promise.all([
         loadRecord('planLoad', readPlan(), (plan) => ({ ...plan, ...withService() }), isCurrentPlan),
