@@ -33,3 +33,11 @@ test('the view of a state', () => {
   ]);
   expect(makeRouteNameMap(state).get('LegalPage')).toMatchObject({ key: 'later' });
 });
+
+test('a page that could not open yet closes no other in its place', () => {
+  const page = NavigationService.open('LoadingModal');
+  const dispatch = jest.fn();
+  NavigationService.setTopLevelNavigator({ isReady: () => true, getState: () => undefined, dispatch } as any);
+  page.close();
+  expect(dispatch).not.toHaveBeenCalled();
+});

@@ -75,6 +75,17 @@ export const NavigationService = {
     dispatch(CommonActions.navigate(routeName, params)),
   push: <Name extends keyof RouteParams>(routeName: Name, ...[params]: Params<Name>) =>
     dispatch(StackActions.push(routeName, params)),
+  /** Like `navigate`, for who has to close the page again or ask whether it is in front. */
+  open<Name extends keyof RouteParams>(routeName: Name, ...params: Params<Name>) {
+    NavigationService.navigate(routeName, ...params);
+    const key = getActiveRoute()?.key;
+    return {
+      isFocused: () => getActiveRoute()?.key === key,
+      close() {
+        if (key) NavigationService.close(key);
+      },
+    };
+  },
   dispatch,
   /** Closes the page with this key, wherever it lies; nothing happens when it is already gone. */
   close: (key: string) => dispatch({ ...StackActions.pop(), source: key }),

@@ -6,7 +6,7 @@ import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
 import type { LinkTarget } from './linkActions';
 import { fieldsOf, getData, type LinkParams } from './linkData';
-import { openClosable, openRoute } from './openRoute';
+import { openRoute } from './openRoute';
 import { type Prepared, prepareRetailOrder } from './retailLink';
 
 export type DeepLink = LinkTarget & { routeName: string; params: LinkParams };
@@ -23,14 +23,14 @@ const smartHydrate: Record<
 
 /** Loads the stores behind a waiting page. */
 async function prepare({ hydration, params }: DeepLink): Promise<Result<Prepared, unknown>> {
-  const close = openClosable('LoadingModal');
+  const loading = openRoute('LoadingModal');
   try {
     const fields = fieldsOf(getData(params));
     if (fields.simNumber) return await prepareRetailOrder(String(fields.simNumber), fields.code);
     const loaded = await smartHydrate[hydration](fields);
     return loaded.isOk() ? Success({}) : loaded;
   } finally {
-    close();
+    loading.close();
   }
 }
 
@@ -49,7 +49,7 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
       const open = () =>
         openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
       if (!asksForCode || !needsSecurityCode()) return open();
-      const close = openClosable('OTPCodeInputModalPage', { onSuccess: open, popForce: () => close() });
+      const codePage = openRoute('OTPCodeInputModalPage', { onSuccess: open, popForce: () => codePage.close() });
     },
   );
 }

@@ -1,10 +1,12 @@
 import { useRef } from 'react';
+import { isStillOn } from '../../../base/isStillOn';
+import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { Picture } from '../../../ui/pictures/Picture';
 import { PageTitle } from '../../../ui/text/PageTitle';
-import { openLoading, signInToPayPal } from '../../common/card/signInToPayPal';
+import { signInToPayPal } from '../../common/card/signInToPayPal';
 import { type Answer, replaceMethod } from './replaceMethod';
 
 /** Card or PayPal, for the subscription from now on. */
@@ -15,13 +17,13 @@ export function ChangePaymentMethodSettingsPage() {
   async function changeToPayPal() {
     if (isRunning.current) return;
     isRunning.current = true;
-    const loading = openLoading();
-    const answer = await signInToPayPal(loading.isWaiting)
+    const loading = NavigationService.open('LoadingModal');
+    const answer = await signInToPayPal(loading.isFocused)
       .then(replaceMethod)
       .catch((): Answer => 'refused');
     isRunning.current = false;
     // The page for the security code has opened over it, or the customer has left.
-    if (answer === 'needs code' || !(await loading.isStillWaiting())) loading.close();
+    if (answer === 'needs code' || !(await isStillOn(loading))) loading.close();
     // Each of these lies beneath the loading page, and closes it.
     else if (answer === 'done') navigation.navigate('PayPalSuccessPage');
     else navigation.navigate('ChangePaymentMethodFailedPage', { isInDoubt: answer === 'open' });

@@ -23,7 +23,7 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
       title: AppTexts.PP_PreferredName,
       value: account.preferredName,
       open() {
-        navigation.navigate('EditPreferredNamePage', {
+        const editor = NavigationService.open('EditPreferredNamePage', {
           title: AppTexts.EPNP_Title,
           subtitle: AppTexts.EPNP_Subtitle,
           placeholder: AppTexts.EPNP_Placeholder,
@@ -32,10 +32,9 @@ export function useEditors(profile: ReturnType<typeof useProfile>): Editor[] {
           async onDone(name, _setForceError, _setInvalidMessage, setFailure) {
             const failure = await savePreferredName(name);
             setFailure(failure);
-            if (failure === null && editor) later(() => NavigationService.close(editor), 0);
+            if (failure === null) later(editor.close, 0);
           },
         });
-        const editor = NavigationService.getActiveRoute()?.key;
       },
     },
     {

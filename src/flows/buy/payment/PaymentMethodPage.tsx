@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
+import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
 import { PaymentCancelled } from '../../../native/payments';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
@@ -13,7 +15,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { openLoading, signInToPayPal } from '../../common/card/signInToPayPal';
+import { signInToPayPal } from '../../common/card/signInToPayPal';
 import { openOver } from './openOver';
 
 /** Card or PayPal. */
@@ -26,11 +28,11 @@ export function PaymentMethodPage() {
     setFailure('');
     // There is one page less to go than with a card.
     navigation.setParams({ total: -1 });
-    const loading = openLoading();
+    const loading = NavigationService.open('LoadingModal');
     try {
-      const paymentDetails = await signInToPayPal(loading.isWaiting);
+      const paymentDetails = await signInToPayPal(loading.isFocused);
       setOnboardingDetails({ paymentDetails, paymentMethod: 'paypal' });
-      if (await loading.isStillWaiting()) navigation.navigate('BuySummaryPage');
+      if (await isStillOn(loading)) navigation.navigate('BuySummaryPage');
       else loading.close();
     } catch (error) {
       if (!(error instanceof PaymentCancelled)) setFailure(AppTexts.ICC_BraintreeCCError);

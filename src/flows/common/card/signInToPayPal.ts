@@ -1,23 +1,6 @@
-import { isStillOn } from '../../../base/isStillOn';
-import { NavigationService } from '../../../base/NavigationService';
 import { braintreeBridge } from '../../../client/braintree';
 import { currentClient } from '../../../client/currentClient';
 import { PaymentCancelled } from '../../../native/payments';
-
-/**
- * Opens the loading page, and tells whether the customer still waits there. Whoever has an answer asks `isStillWaiting`,
- * which lets a lost connection come back first.
- */
-export function openLoading() {
-  NavigationService.navigate('LoadingModal');
-  const key = NavigationService.getActiveRoute()?.key;
-  const isWaiting = () => NavigationService.getActiveRoute()?.key === key;
-  return {
-    isWaiting,
-    isStillWaiting: () => isStillOn({ isFocused: isWaiting }),
-    close: () => key && NavigationService.close(key),
-  };
-}
 
 /**
  * Opens PayPal's sheet. Rejects without a client token, and with `PaymentCancelled` when the customer closes the sheet
