@@ -32,7 +32,7 @@ type ContentIds = Record<
   string
 > & { simInfoPage: Record<'PHYSICAL' | 'ESIM', string> };
 
-/** What is fixed when the app is built. Any environment but "PRODUCTION" makes a test build. */
+/** What is fixed when the app is built. */
 export const AppConfig = {
   ENVIRONMENT: settings.environment as Environment,
   BASE_URL_INTEGRATION: baseURL.INTEGRATION,
@@ -136,3 +136,5 @@ export const AppConfig = {
     networkHeadersOptions: settings.serverSelect as Record<Environment, string[]>,
   },
 };
+
+export const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';

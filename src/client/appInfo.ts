@@ -1,8 +1,5 @@
-import { AppConfig } from '../base/AppConfig';
+import { AppConfig, isTestBuild } from '../base/AppConfig';
 import * as device from '../native/device';
-
-const { ENVIRONMENT } = AppConfig;
-const isTestBuild = ENVIRONMENT !== 'PRODUCTION';
 
 /** What the app shows as its version. */
 export const version = () =>
@@ -23,6 +20,6 @@ export const appInfo = {
   buildNumber: device.buildNumber,
   /** The service knows no other. */
   os: 'android',
-  environment: ENVIRONMENT,
+  environment: AppConfig.ENVIRONMENT,
 };
 export type AppInfo = typeof appInfo;

@@ -1,5 +1,5 @@
 import { Actioner, keyDefs } from '../base/Actioner';
-import { AppConfig } from '../base/AppConfig';
+import { AppConfig, isTestBuild } from '../base/AppConfig';
 import { within } from '../base/wait';
 import * as native from '../native/payments';
 import type { Card, Payments } from '../native/payments/types';
@@ -7,7 +7,6 @@ import { createHALMPaymentAdapter } from './adapters/payment';
 import type { HttpClient } from './http';
 
 const payments: Payments = native;
-const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
 
 /** The payment gateway on the phone. Every step sets it up first with the back end's client token. */
 export const braintreeBridge = {

@@ -1,4 +1,4 @@
-import { AppConfig } from '../base/AppConfig';
+import { AppConfig, isTestBuild } from '../base/AppConfig';
 import { Failure, Success } from '../models/SDKModels';
 import * as secureStore from '../native/secureStore';
 import type { AuthCredentials } from './adapters/auth';
@@ -27,7 +27,6 @@ export const LocalStorageKeys = {
 
 const keys = LocalStorageKeys;
 const { ENVIRONMENT, constants, debug } = AppConfig;
-const isProduction = ENVIRONMENT === 'PRODUCTION';
 const store = createLocalStorageService(createSecureStorageClient(secureStore));
 
 const getText = async (key: string) => (await store.get(key)).getSuccess() ?? null;
@@ -47,7 +46,7 @@ const setValue = (key: string, value: unknown) => setText(key, JSON.stringify(va
 
 /** What only test builds can choose. */
 const getChoice = async <Value>(key: string, inProduction: Value, whenAbsent: Value) =>
-  isProduction ? inProduction : getValue(key, whenAbsent);
+  isTestBuild ? getValue(key, whenAbsent) : inProduction;
 
 /** Typed access to what the phone keeps. Getters fall back, setters don't tell: callers go on without the store. */
 export const localStorageService = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions, LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppConfig } from '../base/AppConfig';
+import { AppConfig, isTestBuild } from '../base/AppConfig';
 import { RootContextProvider } from '../client/RootContext';
 import { SDKContextProvider } from '../client/SDKContext';
 import * as errorReporter from '../native/errorReporter';
@@ -22,16 +22,15 @@ import { loadAppFonts } from '../ui/theme/loadAppFonts';
 import { RootApp } from './RootApp';
 import { useIsHeadless } from './useIsHeadless';
 
-const { ENVIRONMENT, SENTRY_DNS } = AppConfig;
-const environment = ENVIRONMENT.toLowerCase();
+const environment = AppConfig.ENVIRONMENT.toLowerCase();
 
 keepSplash();
 void loadAppFonts(); // the intro page needs none, and the first flow waits for them
 errorReporter.start({
-  address: SENTRY_DNS,
+  address: AppConfig.SENTRY_DNS,
   environment,
   sessionTrackingInterval: 10000,
-  sampleRate: ENVIRONMENT === 'PRODUCTION' ? 0.5 : 1,
+  sampleRate: isTestBuild ? 1 : 0.5,
 });
 errorReporter.setTag('build.type', environment);
 remoteConfig.activate().catch(errorReporter.captureException);

@@ -2,7 +2,7 @@ import type { NavigationAction } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Actioner } from '../base/Actioner';
-import { AppConfig } from '../base/AppConfig';
+import { isTestBuild } from '../base/AppConfig';
 import { NavigationService, type RouteNode } from '../base/NavigationService';
 import type { VersionVerdict } from '../client/adapters/version';
 import { appInfo } from '../client/appInfo';
@@ -29,8 +29,6 @@ import { onOpenComplete } from './links/deepLinkService';
 import { UpgradePage } from './pages/UpgradePage';
 import { followPushMessages } from './pushMessages';
 import { reportNavigation } from './reportNavigation';
-
-const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
 
 /** Everything on the screen, and what goes on behind it as long as there is one. */
 export function RootApp() {

@@ -1,4 +1,4 @@
-import { AppConfig } from '../../base/AppConfig';
+import { AppConfig, isTestBuild } from '../../base/AppConfig';
 import { createHttpClient, type HttpClient } from '../http';
 import { recoverFromRefusals, type SignInHandling } from '../recoverFromRefusals';
 import { createHALMAccountAdapter } from './account';
@@ -17,7 +17,7 @@ import { createHALMSimAdapter } from './sim';
 import { createHALMVersionAdapter } from './version';
 
 const MOCK_BACK_END = 'http://localhost:3000/api/v3';
-const usesMock = AppConfig.debug.useMockHALMAPI && AppConfig.ENVIRONMENT !== 'PRODUCTION';
+const usesMock = isTestBuild && AppConfig.debug.useMockHALMAPI;
 
 /** All operations of the back end, by family, over one HTTP client. */
 export function createHALMAdapter({ httpClient, ...handling }: { httpClient: HttpClient } & SignInHandling) {

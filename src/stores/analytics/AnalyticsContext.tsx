@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Actioner, type ActionRecord, keyDefs } from '../../base/Actioner';
-import { AppConfig } from '../../base/AppConfig';
+import { AppConfig, isTestBuild } from '../../base/AppConfig';
 import { makeStore } from '../../base/makeStore';
 import { NavigationService } from '../../base/NavigationService';
 import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
@@ -9,7 +9,7 @@ import { BuyContext } from '../buy/BuyContext';
 import { useServiceContext } from '../service/ServiceContext';
 import { BuyPageNameMapping, FormDefs, type FormName, FormsNamesEnum } from './forms';
 
-const isOn = AppConfig.ENVIRONMENT === 'PRODUCTION' || AppConfig.debug.enableIntegrationModulesLogs;
+const isOn = !isTestBuild || AppConfig.debug.enableIntegrationModulesLogs;
 
 const store = makeStore({
   name: 'AnalyticsContext',

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { AppConfig } from '../../../base/AppConfig';
+import { isTestBuild } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -139,7 +139,7 @@ export function LoginPage() {
               </StyledText>
             </TouchableOpacityActionWrapper>
             <AppVersion />
-            {AppConfig.ENVIRONMENT !== 'PRODUCTION' && (
+            {isTestBuild && (
               <>
                 <SectionTitle style={styles.debug}>Debug only:</SectionTitle>
                 <RadioButtonGroupEnvironment />

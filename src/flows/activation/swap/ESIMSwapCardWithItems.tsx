@@ -1,4 +1,4 @@
-import { AppConfig } from '../../../base/AppConfig';
+import { isTestBuild } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -9,7 +9,6 @@ import { CardWithItems } from '../../../ui/cards/CardWithItems';
 import { alertOnMobileData } from '../esim/alertOnMobileData';
 import { isSwitched } from './swapRules';
 
-const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
 const label = (texts: { true: string; false: string }, isDone: boolean) => texts[isDone ? 'true' : 'false'];
 
 /** What is left to do until the number works on the new eSIM. */

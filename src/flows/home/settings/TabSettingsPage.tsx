@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
-import { AppConfig } from '../../../base/AppConfig';
+import { AppConfig, isTestBuild } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
@@ -41,9 +41,7 @@ export function TabSettingsPage() {
       <ButtonAction showSeparator onPress={() => void openLink(AppConfig.constants.tarvelWebsite)}>
         {AppTexts.TSP_MoreTarvel}
       </ButtonAction>
-      {AppConfig.ENVIRONMENT !== 'PRODUCTION' && (
-        <ButtonAction onPress={() => navigation.navigate('DebugPage')}>Dev menu</ButtonAction>
-      )}
+      {isTestBuild && <ButtonAction onPress={() => navigation.navigate('DebugPage')}>Dev menu</ButtonAction>}
       <LogoutButton />
       <AppVersion />
     </TabLayout>

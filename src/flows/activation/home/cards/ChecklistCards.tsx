@@ -1,4 +1,4 @@
-import { AppConfig } from '../../../../base/AppConfig';
+import { isTestBuild } from '../../../../base/AppConfig';
 import { GreenIdVerificationStatusEnum as Status } from '../../../../base/AppEnums';
 import { useActivateContext } from '../../../../stores/activate/ActivateContext';
 import { useGreenIdContext } from '../../../../stores/greenId/GreenIdContext';
@@ -7,7 +7,6 @@ import { CardWithItems } from '../../../../ui/cards/CardWithItems';
 import { newNumberRows, portNumberRows, type Row } from '../checklist';
 import { useSteps } from '../useSteps';
 
-const isTestBuild = AppConfig.ENVIRONMENT !== 'PRODUCTION';
 const badges: Status[] = [Status.PENDING, Status.REJECTED];
 
 function Checklist({ rows }: { rows: Row[] }) {
