@@ -1,6 +1,6 @@
 type Listener = (data?: any) => void;
 
-/** Who wants the help sheet fires this; the help widget, which the root screen draws once, opens it. */
+/** The help widget, which the root screen draws once, opens when it hears this. */
 export const SHOW_HELP_WIDGET = 'onShowHelpWidget';
 
 /** Lets a page ask for something that lives elsewhere on the screen. What analytics should hear goes to the hub instead. */
@@ -33,3 +33,5 @@ export class EventBus {
     }
   }
 }
+
+export const openHelp = () => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { AppNavigation, PageParams } from '../../base/routeParams';
 import { platform } from '../../native/device';
-import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
+import { openHelp } from '../../stores/EventBus';
 import { BarControl } from '../../ui/bars/BarControl';
 import { NavBar } from '../../ui/bars/NavBar';
 import { HelpButton } from '../../ui/help/HelpButton';
@@ -26,9 +26,7 @@ const Back = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }
   <BarControl testID="nav-back-button" kind="back" disabled={disabled} onPress={onPress} style={styles.back} />
 );
 
-const Help = () => (
-  <HelpButton testID="nav-help-button" onPress={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)} />
-);
+const Help = () => <HelpButton testID="nav-help-button" onPress={openHelp} />;
 
 /** In a browser the keyboard must not reach what has slid away. */
 const away: object = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '450ms' };

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../base/AppTexts';
 import { useAppNavigation } from '../../base/routeParams';
-import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
+import { openHelp } from '../../stores/EventBus';
 import { ButtonRounded } from '../../ui/buttons/ButtonRounded';
 import { Card } from '../../ui/cards/Card';
 import { CardTextItem } from '../../ui/cards/CardTextItem';
@@ -30,7 +30,7 @@ export function ESIMInfoPage() {
   const navigation = useAppNavigation();
   const openChat = () => {
     navigation.goBack();
-    EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
+    openHelp();
   };
   return (
     <ModalLayout testID="esim-info" onClose={() => navigation.goBack()}>

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
+import { openHelp } from '../../stores/EventBus';
 import { HelpButton } from '../help/HelpButton';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -32,7 +32,7 @@ export function NavBarPage({
   showBackButton = true,
   color,
   showHelpButton = false,
-  onHelp = () => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET),
+  onHelp = openHelp,
   showCloseButton = false,
   onBack,
   onClose,

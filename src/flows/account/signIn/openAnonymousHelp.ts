@@ -1,9 +1,9 @@
 import { localStorageService as storage } from '../../../client/localStorageService';
 import { resetAppState } from '../../../start/resetAppState';
-import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { openHelp } from '../../../stores/EventBus';
 
 /** The help of pages that stand before a locked app. Whoever holds the phone must not read the customer's conversations. */
 export async function openAnonymousHelp() {
   if (await storage.getIsLocked()) await resetAppState();
-  EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
+  openHelp();
 }

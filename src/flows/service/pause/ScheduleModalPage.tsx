@@ -3,7 +3,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useAppNavigation } from '../../../base/routeParams';
 import { type Fate, fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
-import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { openHelp } from '../../../stores/EventBus';
 import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -48,7 +48,7 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
         iconTheme="pink"
         {...(state === 'open' ? inDoubt : { iconRef: 'error', title: failure })}
         primaryButton="Chat To Us"
-        onPrimaryAction={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}
+        onPrimaryAction={openHelp}
         secondaryButton="Dismiss"
         onSecondaryAction={readAgainAnd(close)}
         onClose={readAgainAnd(close)}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FreshContextProvider } from '../../../stores/chat/FreshContext';
-import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { openHelp } from '../../../stores/EventBus';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { HelpButton } from '../../../ui/help/HelpButton';
 import { HelpLink } from '../../../ui/help/HelpLink';
@@ -25,9 +25,7 @@ export function HelpSection() {
       </Specimen>
       <Specimen label="HelpWidget">
         <View style={styles.screen}>
-          <ButtonRounded onPress={() => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET)}>
-            Open the sheet
-          </ButtonRounded>
+          <ButtonRounded onPress={openHelp}>Open the sheet</ButtonRounded>
           <HelpWidget />
         </View>
       </Specimen>

@@ -4,12 +4,12 @@ import { AppTexts } from '../../../../base/AppTexts';
 import { useAppNavigation } from '../../../../base/routeParams';
 import { useActivateContext } from '../../../../stores/activate/ActivateContext';
 import { useAnalyticsContext } from '../../../../stores/analytics/AnalyticsContext';
+import { openHelp } from '../../../../stores/EventBus';
 import { CardWithIcon } from '../../../../ui/cards/CardWithIcon';
 import { CardWithProgress } from '../../../../ui/cards/sim/CardWithProgress';
 import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../../ui/hooks/useOnOpen';
 import { reportProblem } from './cardReports';
-import { openHelp } from './openHelp';
 
 /** Only people can help from here. */
 export function ErrorFatal() {

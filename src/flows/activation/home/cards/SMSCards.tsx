@@ -3,11 +3,11 @@ import { AppTexts } from '../../../../base/AppTexts';
 import { FormatMobile } from '../../../../models/formatters/FormatMobile';
 import { fillText } from '../../../../models/formatters/fillText';
 import { useActivateContext } from '../../../../stores/activate/ActivateContext';
+import { openHelp } from '../../../../stores/EventBus';
 import { CardSMS } from '../../../../ui/cards/sim/CardSMS';
 import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../../ui/hooks/useOnOpen';
 import { reportProblem, reportStep } from './cardReports';
-import { openHelp } from './openHelp';
 
 /** A text about the number that is brought over. */
 const useNumberIn = (text: string) => {

@@ -1,3 +1,0 @@
-import { EventBus, SHOW_HELP_WIDGET } from '../../../../stores/EventBus';
-
-export const openHelp = () => EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
