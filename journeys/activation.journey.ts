@@ -26,6 +26,12 @@ test('an eSIM with a new number: from the order to the service', async ({ start,
   await tap(app, 'Got it');
   sandbox.world.choices.wifi = 'success';
 
+  const nothing = { json: { data: { isESIM: true } } };
+  await app.route('**/order/esim/allocate', (route) => route.fulfill(nothing), { times: 1 });
+  await installESIM(app);
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  await expect.poll(() => JSON.stringify(sandbox.world.reports)).toContain('API successful but order empty');
+  await tap(app, 'Close');
   await installESIM(app);
   await tap(app, 'Go to your account');
   await expect(row(app, 'Your eSIM has been set up')).toBeVisible();

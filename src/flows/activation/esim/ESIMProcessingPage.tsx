@@ -25,9 +25,6 @@ const PAUSE = 3000;
 /** An eSIM may still be allocated. */
 const isOpen = (result: Result<unknown>) => !result.isOk() && isAnswerLost(result.getFailure());
 
-const tellTesters = (message: string) =>
-  AppConfig.ENVIRONMENT !== 'PRODUCTION' && errorReporter.captureMessage(message);
-
 /** Installs the eSIM, once. On Android a second such page does it, after the customer has seen the code. */
 export function ESIMProcessingPage() {
   const navigation = useAppNavigation();
@@ -49,13 +46,16 @@ export function ESIMProcessingPage() {
   const wentWrong = (): Answer => ({ ...failure('Wrong', order()), onPrimaryAction: askForHelp, onClose: finish });
   const notKnownYet = (): Answer => ({ ...activationInDoubt, primaryButton: 'Ok', onPrimaryAction: finish });
 
-  const decide = async (isAllocated = false) =>
-    nextStep(order(), {
-      isInstalled: await isInstalled(order().simCardDetails),
-      platform,
-      hasSeenCode,
-      isAllocated,
-    });
+  /** There is no eSIM to install. Test builds report why. */
+  function fail(reason: string) {
+    void reportFailure();
+    if (AppConfig.ENVIRONMENT !== 'PRODUCTION') errorReporter.captureMessage(reason);
+    return wentWrong();
+  }
+  const failWithoutESIM = () => fail('eSIM Allocation - API successful but order empty');
+
+  const decide = async () =>
+    nextStep(order(), { isInstalled: await isInstalled(order().simCardDetails), platform, hasSeenCode });
 
   async function install(): Promise<Answer> {
     const outcome = await installESIM();
@@ -82,11 +82,8 @@ export function ESIMProcessingPage() {
       const ways = { onPrimaryAction: tryNewESIM, onSecondaryAction: askForHelp, onClose: finish };
       return { ...failure('TooMany', order()), ...ways };
     },
-    fail() {
-      void reportFailure();
-      tellTesters('eSIM Allocation - API successful but order empty');
-      return wentWrong();
-    },
+    allocate: failWithoutESIM, // there is none even after an allocation
+    fail: failWithoutESIM,
     leave() {
       finish();
       return null;
@@ -102,16 +99,12 @@ export function ESIMProcessingPage() {
       const allocated = await allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION, asking);
       if (!asking.isSame()) return null;
       if (isOpen(allocated)) return notKnownYet();
-      if (!allocated.isOk()) {
-        void reportFailure();
-        tellTesters('eSIM Allocation - API failed');
-        return wentWrong();
-      }
-      step = await decide(true);
+      if (!allocated.isOk()) return fail('eSIM Allocation - API failed');
+      step = await decide();
     }
     await pause();
     if (!asking.isSame()) return null; // the order is somebody else's by now
-    return step === 'allocate' ? answers.fail() : answers[step](again);
+    return answers[step](again);
   }
 
   /** A new eSIM waits in the checklist: whoever has tried so often may want to go on later. */

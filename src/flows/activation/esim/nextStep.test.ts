@@ -2,7 +2,7 @@ import { Order } from '../../../models/SDKModels';
 import { nextStep } from './nextStep';
 
 const sim = { isESIM: true, iccid: '8961', esimActivationCode: 'LPA:1$host$id', esimStatus: null, esimAttempts: 0 };
-const known = { isInstalled: false, platform: 'ios', hasSeenCode: false, isAllocated: false } as const;
+const known = { isInstalled: false, platform: 'ios', hasSeenCode: false } as const;
 const android = { ...known, platform: 'android' } as const;
 const swap = { esimReplacementStatus: 'setup_no_removal' };
 
@@ -13,7 +13,6 @@ test.each([
   ['Android, before its code was seen', sim, android, 'showCode'],
   ['Android, afterwards', sim, { ...android, hasSeenCode: true }, 'install'],
   ['an order without an eSIM yet', { isESIM: true }, known, 'allocate'],
-  ['an allocation that gave nothing', { isESIM: true }, { ...known, isAllocated: true }, 'fail'],
   ['a swap without an eSIM', { isESIM: true, ...swap }, known, 'fail'],
   ['an eSIM that is in a phone', sim, { ...android, isInstalled: true }, 'report'],
   ['an order that is for a physical SIM by now', { isESIM: false }, known, 'leave'],
