@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+import { AppTexts } from '../../base/AppTexts';
 import { NavigationService } from '../../base/NavigationService';
 import { useAppNavigation } from '../../base/routeParams';
 import { listen } from '../../native/network';
 import { appStart } from '../../start/appStart';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
-import { NoNetworkView } from './NoNetworkView';
+import { ModalPage } from '../../ui/modal/ModalPage';
 
 /** A connection that comes and goes must not make the page flicker. */
 const STEADY = 500;
@@ -31,5 +32,5 @@ export function NoNetworkModalPage() {
     };
   }, [navigation]);
 
-  return <NoNetworkView />;
+  return <ModalPage iconRef="error" title={AppTexts.NNMP_Title} subtitle={AppTexts.NNMP_Title_Subtitle} />;
 }
