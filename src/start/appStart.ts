@@ -16,9 +16,9 @@ const PATIENCE_ON_RETURN = 1_000;
 const LONGEST_TURN = 30_000;
 
 /** A promise that is settled from outside; what comes after the first time changes nothing. */
-function later<Value>() {
-  let settle!: (value: Value | PromiseLike<Value>) => void;
-  const promise = new Promise<Value>((resolve) => {
+function later() {
+  let settle!: (value: unknown) => void;
+  const promise = new Promise<unknown>((resolve) => {
     settle = resolve;
   });
   return { promise, settle };
@@ -31,7 +31,7 @@ const makeStart = (before: Promise<unknown>) => ({
   phase: 'starting' as 'starting' | 'started' | 'failed',
   run: null as Promise<void> | null,
   firstFlow: (() => {}) as Flow,
-  firstOpening: later<unknown>(),
+  firstOpening: later(),
   lastTurn: Promise.resolve() as Promise<unknown>,
 });
 

@@ -53,8 +53,9 @@ async function getAppState(): Promise<AppState> {
 const redirectLogin = (link: DeepLink) =>
   loginFlow({
     async onLogin() {
+      const isSameStart = appStart.untilStartedAgain();
       await onLogin();
-      void appStart.inTurn(() => followLink(link.params));
+      if (isSameStart()) void appStart.inTurn(() => followLink(link.params));
     },
   });
 
