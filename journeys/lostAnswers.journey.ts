@@ -55,7 +55,7 @@ async function enterPIN(app: Page) {
 async function openLinkAgain(app: Page, { world }: Sandbox) {
   await button(app, 'Ok').click();
   await follow(app, world.outbox[0].link);
-  await expect(app.getByText('Email address verified')).toBeVisible();
+  await expect(app.getByRole('heading', { name: 'Email address verified' })).toBeVisible();
 }
 
 async function switchSIM(app: Page) {
