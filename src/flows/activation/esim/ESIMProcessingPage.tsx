@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { AppConfig } from '../../../base/AppConfig';
+import { isTestBuild } from '../../../base/AppConfig';
 import { ESIMAllocateTypeEnum, ESIMStatusEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
@@ -9,7 +9,7 @@ import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 import { installESIM, isInstalled } from '../../../stores/activate/installESIM';
-import { EventBus, SHOW_HELP_WIDGET } from '../../../stores/EventBus';
+import { openHelp } from '../../../stores/EventBus';
 import { activationInDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import { useLater } from '../../../ui/hooks/useLater';
@@ -38,7 +38,7 @@ export function ESIMProcessingPage() {
   const finish = () => navigation.getParent()?.goBack();
   const askForHelp = () => {
     finish();
-    EventBus.getInstance().fireEvent(SHOW_HELP_WIDGET);
+    openHelp();
   };
 
   const order = () => OrderContext.getState().order;
@@ -49,7 +49,7 @@ export function ESIMProcessingPage() {
   /** There is no eSIM to install. Test builds report why. */
   function fail(reason: string) {
     void reportFailure();
-    if (AppConfig.ENVIRONMENT !== 'PRODUCTION') errorReporter.captureMessage(reason);
+    if (isTestBuild) errorReporter.captureMessage(reason);
     return wentWrong();
   }
   const failWithoutESIM = () => fail('eSIM Allocation - API successful but order empty');
