@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { LiveRegion } from './LiveRegion';
@@ -23,4 +24,18 @@ test.each([
   await rerender(region());
   await rerender(region('Refused')); // once more, after another try
   expect(said()).toEqual(['Refused', 'Refused']);
+});
+
+test('a page beneath says nothing', async () => {
+  const page = (isFocused: boolean, price: string) => (
+    <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>
+      <LiveRegion>
+        <Text>{price}</Text>
+      </LiveRegion>
+    </NavigationContext.Provider>
+  );
+  const { rerender } = await render(page(true, '$45'));
+  await rerender(page(true, '$50'));
+  await rerender(page(false, '$55'));
+  expect(said()).toEqual(['$50']);
 });
