@@ -61,3 +61,10 @@ test('only the address that was checked is handed on', async () => {
   await reply(Success(true));
   expect(accepted.mock.calls).toEqual([['bea@demo.example']]);
 });
+
+test('a full stop that was pasted behind an address doesn’t become part of the account', async () => {
+  await type('ada@demo.example.');
+  await submit();
+  await reply(Success(true));
+  expect(accepted.mock.calls).toEqual([['ada@demo.example']]);
+});

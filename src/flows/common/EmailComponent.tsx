@@ -60,8 +60,10 @@ export function EmailComponent({
     onChange?.();
   }
 
-  function submit(email: string) {
+  function submit(typed: string) {
     if (isLoading) return;
+    // Pasted from the end of a sentence. An account may have such an address from earlier, but gets none any more.
+    const email = avoidValidation ? typed : typed.replace(/[.-]+$/, '');
     if (!isValidEmailFormat(email) && !isWarned) return setIsWarned(true);
     void check.submit(email);
   }
