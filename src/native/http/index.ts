@@ -73,6 +73,13 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
  */
 const isFromService = ({ status, data }: HttpReply) => typeof data !== 'string' || !data.trim() || status === 401;
 
+/** Refused on the way (4xx), a request never reached its service (503). After any other answer it may have been carried out. */
+function failureOnTheWay({ status, headers }: HttpReply) {
+  const message = `Something on the way answered with status ${status}`;
+  if (status < 400 || status >= 500) return new HttpError(message, 'ERR_NETWORK');
+  return new HttpError(message, 'ERR_REFUSED', { status: 503, headers, data: null });
+}
+
 /** Sends a request. Whatever isn't a success becomes an `HttpError`. */
 export async function send(request: HttpRequest): Promise<HttpReply> {
   const { timeout, signal, statusOf = ({ status }) => status } = request;
@@ -85,9 +92,7 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   const timer = timeout ? setTimeout(end, timeout) : undefined;
   try {
     const reply = await Promise.race([exchange(request, ending.signal), ended]);
-    if (!isFromService(reply)) {
-      throw new HttpError(`Something on the way answered with status ${reply.status}`, 'ERR_NETWORK');
-    }
+    if (!isFromService(reply)) throw failureOnTheWay(reply);
     const status = statusOf(reply);
     if (status >= 200 && status < 300) return { ...reply, status };
     throw new HttpError(`The service answered with status ${status}`, 'ERR_REFUSED', { ...reply, status });

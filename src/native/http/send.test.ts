@@ -21,7 +21,8 @@ test('a body that breaks off is a lost answer', async () => {
 });
 
 test.each([
-  ['a page that refuses', 404, '<h1>Not Found</h1>', { code: 'ERR_NETWORK', response: undefined }],
+  ['a page that refuses', 404, '<h1>Not Found</h1>', { code: 'ERR_REFUSED', response: { status: 503 } }],
+  ['a page in place of a late answer', 504, '<h1>Timeout</h1>', { code: 'ERR_NETWORK', response: undefined }],
   ['a notice that calls itself a success', 200, 'Down for maintenance', { code: 'ERR_NETWORK', response: undefined }],
   ['a refusal of the service', 404, '{"message":"None yet"}', { code: 'ERR_REFUSED', response: { status: 404 } }],
   ['an expired sign-in, in any words', 401, 'Expired', { code: 'ERR_REFUSED', response: { status: 401 } }],
