@@ -46,3 +46,10 @@ test('a month that doesn’t exist becomes no other one while it is typed, and c
   await fireEvent.changeText(field, '02/12');
   expect(field.props.value).toBe('02/12/');
 });
+
+test('a date that takes no more keys until one is deleted says that it is wrong', async () => {
+  await render(<InputDate />);
+  const field = () => screen.getByTestId('input-date');
+  for (const key of '00/') await fireEvent.changeText(field(), field().props.value + key);
+  expect(screen.getByText(AppTexts.ID_InvalidFormat)).toBeTruthy();
+});

@@ -46,7 +46,8 @@ export function useFieldText(options: FieldTextOptions) {
   function edit(entered: string) {
     const next = takeTyped(options, content, entered);
     setContent(next);
-    if (next.refused && next.text === text) return;
+    const isStuck = next.refused === 'separator'; // until something is deleted
+    if (next.refused && next.text === text) return setHasError((shows) => shows || isStuck);
     setHasError(false);
     options.onChange?.(next.text);
   }
