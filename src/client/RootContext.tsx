@@ -24,6 +24,7 @@ const store = makeStore({
     /** Null while the phone can't tell. */
     isInternetReachable: true as boolean | null,
     imageURLCache,
+    /** All pages are. Nothing asks for that today. */
     isAppHidden: false,
   },
   operations: (set) => {

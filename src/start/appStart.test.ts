@@ -100,6 +100,18 @@ test('when the pages come back after an update was declined, the app is opened a
   expect(handled).toEqual(['link', 'link']);
 });
 
+test.each([
+  ['fails', () => Promise.reject(new Error('No chat'))],
+  ['never ends', () => new Promise(() => {})],
+])('a start comes to its end although its first opening %s', async (_, handle) => {
+  appStart.followOpenings(handle);
+  report({});
+  const ended = jest.fn();
+  void appStart.run(() => appStart.begin(() => {})).then(ended);
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(ended).toHaveBeenCalled();
+});
+
 test('whoever asks for a start joins the one under way', async () => {
   const start = jest.fn(async () => {});
   await Promise.all([appStart.run(start), appStart.run(start)]);

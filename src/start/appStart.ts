@@ -127,10 +127,9 @@ export const appStart = {
   inTurn(work: () => Promise<unknown>) {
     const mine = now;
     const turn = mine.lastTurn.then(() => untilReady(mine));
-    const result = turn.then(() => (mine === now ? work() : undefined));
-    const done = result.catch(errorReporter.captureException);
+    const done = turn.then(() => (mine === now ? work() : undefined)).catch(errorReporter.captureException);
     mine.lastTurn = turn.then(() => within(done, LONGEST_TURN)).catch(() => {});
-    return result;
+    return done;
   },
 
   /**
@@ -143,7 +142,8 @@ export const appStart = {
     const take = (opening: AppOpen) => {
       clearTimeout(silence);
       last = opening;
-      now.firstOpening.settle(appStart.inTurn(() => handle(opening)));
+      void appStart.inTurn(() => handle(opening));
+      now.firstOpening.settle(now.lastTurn); // whatever hangs, the start comes to its end
     };
     openAgain = () => last && take(last);
     const expect = (patience: number) => {
