@@ -12,7 +12,7 @@ const signedOut = { otpExpiry: null, isAuthed: false };
 const otpAuthenticator = OTPAuthenticator.Construct(signedOut, RemoteConfigService.getConfig(ConfigKeyDefs.OTP_ROUTES));
 
 /** Asks for a security code, once the customer has a service that needs one. */
-function otpRedirectCb() {
+export function otpRedirectCb() {
   const service = NavigationService.getRef('serviceRef')?.current;
   if (!NavigationService.hasNavigator() || (service && !service.isActivationCompleted)) return;
   otpAuthenticator.set({ isAuthed: false });

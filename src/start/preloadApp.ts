@@ -2,7 +2,7 @@ import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig } from '../base/AppConfig';
 import { createClient } from '../client/Client';
 import { localStorageService as storage } from '../client/localStorageService';
-import { SDKContext } from '../client/SDKContext';
+import { otpRedirectCb, SDKContext } from '../client/SDKContext';
 import { getInstallationTime } from '../native/device';
 import * as errorReporter from '../native/errorReporter';
 import { isOffline } from '../native/network';
@@ -11,12 +11,14 @@ import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
 import { buyFlow, forceLogoutCb } from './startFlows';
 
-/** Points the client at the environment that was chosen on this phone. */
+/** Points the client at the environment that was chosen on this phone. A reply to an earlier start asks for no code. */
 async function chooseEnvironment() {
+  const isSameStart = appStart.untilStartedAgain();
   const [environment, xServerSelect] = await Promise.all([storage.getEnvironment(), storage.getNetworkHeader()]);
   const { clientRef, setHelperAPIURL } = SDKContext.getState();
   const baseURL = AppConfig[`BASE_URL_${environment}`];
-  clientRef.current = createClient({ ...clientRef.current.config, baseURL, xServerSelect, forceLogoutCb });
+  const callbacks = { forceLogoutCb, otpRedirectCb: () => isSameStart() && otpRedirectCb() };
+  clientRef.current = createClient({ ...clientRef.current.config, baseURL, xServerSelect, ...callbacks });
   setHelperAPIURL(AppConfig[`HELPER_API_URL_${environment}`]);
 }
 
