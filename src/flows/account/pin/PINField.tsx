@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { useFrontCheck } from '../../../ui/hooks/useFrontCheck';
 import { useLater } from '../../../ui/hooks/useLater';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
@@ -39,12 +40,13 @@ const SHAKE = [
 export function PINField({ ref, value, onChange, status, isRefused = false, isDisabled = false }: Props) {
   const input = useRef<InputHandle>(null);
   const later = useLater();
+  const isInFront = useFrontCheck();
   const offset = useAnimatedValue(0);
 
   /** Some phones show the keyboard again only for a field that had lost the focus. */
   function focus() {
     input.current?.blur();
-    later(() => input.current?.focus(), 200);
+    later(() => isInFront() && input.current?.focus(), 200); // not from under a page that has opened since
   }
   useImperativeHandle(ref, () => ({ focus }));
 

@@ -77,7 +77,7 @@ export function PINCodePage() {
       const isRecognised = await showBioAuthPrompt();
       if (isRecognised && !isDone()) return unlock('app.unlock.bioauth');
     }
-    if (!isDone()) field.current?.focus(); // else it would take the keyboard away from the log-in page
+    field.current?.focus();
   }
 
   const show = useEffectEvent(() => {
