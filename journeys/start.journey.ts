@@ -277,8 +277,11 @@ test('without a PIN it asks for the password, and the session is over', async ({
 test('a lost connection covers the app until it is back', async ({ start, page, context }) => {
   const app = await start({ signedInAs: 'ada' });
   await expect(home(app)).toBeVisible();
+  await button(app, 'Help').click();
+  await expect(app.getByRole('dialog', { name: 'Help' })).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('No network.')).toBeVisible();
+  await expect(app.getByRole('dialog', { name: 'Help' })).toBeHidden();
   await context.setOffline(false);
   await expect(page.getByText('No network.')).toBeHidden();
   await expect(home(app)).toBeVisible();

@@ -34,7 +34,10 @@ import { reportNavigation } from './reportNavigation';
 export function RootApp() {
   const isConnected = useRootContext((root) => root.isConnected);
   const { clientRef, otpAuthenticatorRef } = useSDKContext('clientRef', 'otpAuthenticatorRef');
-  const startFreshchatUnreadCountListener = useFreshContext((chat) => chat.startFreshchatUnreadCountListener);
+  const { startFreshchatUnreadCountListener, hideChatModal } = useFreshContext(
+    'startFreshchatUnreadCountListener',
+    'hideChatModal',
+  );
   const [backgroundPosition, setBackgroundPosition] = useState<BackgroundPosition>(BackgroundPositionEnum.INTRO);
   const [backgroundColor, setBackgroundColor] = useState<BackgroundColor>(BackgroundColorEnum.SALMON);
   const [updateInfo, setUpdateInfo] = useState<VersionVerdict | null>(null);
@@ -65,8 +68,10 @@ export function RootApp() {
   useEffect(() => begin(), []);
 
   useEffect(() => {
-    if (!isConnected) NavigationService.navigate('NoNetworkModalPage');
-  }, [isConnected]);
+    if (isConnected) return;
+    hideChatModal(); // else the help would lie over the page that covers everything, and "back" wouldn't close it
+    NavigationService.navigate('NoNetworkModalPage');
+  }, [isConnected, hideChatModal]);
 
   const injectRefs = useCallback(() => {
     NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef });
