@@ -1,0 +1,13 @@
+import { currentAppState, onAppStateChange } from '../native/appState';
+import { untilState } from './untilState';
+
+const appState = {
+  getState: currentAppState,
+  subscribe(listener: () => void) {
+    const subscription = onAppStateChange(listener);
+    return () => subscription.remove();
+  },
+};
+
+/** Resolves once the app is in front, at once when it already is. */
+export const untilInFront = () => untilState(appState, (state) => state === 'active');
