@@ -1,6 +1,7 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
 import { AppConfig } from '../../base/AppConfig';
 import { localStorageService as storage } from '../../client/localStorageService';
+import { SDKContext } from '../../client/SDKContext';
 import { Address, OnboardingDetails } from '../../models/SDKModels';
 import { BuyContext } from './BuyContext';
 
@@ -34,6 +35,15 @@ test('an order whose answer gets lost stands', async () => {
   expect(result.getSuccess()?.order).toBe(placed);
   expect(accounts('lost@demo.example')).toHaveLength(1);
   expect(buy().onboardingDetails.email).toBe(OnboardingDetails.ConstructEmpty().email);
+});
+
+test('an order that reached the back end twice stands', async () => {
+  const placed = await order('twice@demo.example');
+  const { clientRef } = SDKContext.getState();
+  const { onboard } = clientRef.current;
+  clientRef.current = { ...clientRef.current, onboard: (details) => onboard(details).then(() => onboard(details)) };
+  expect((await buy().onboard(placed)).getSuccess()?.order).toBe(placed);
+  expect(accounts('twice@demo.example')).toHaveLength(1);
 });
 
 test('while nobody can tell, the order is not sent again', async () => {

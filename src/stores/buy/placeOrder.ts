@@ -96,10 +96,12 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (result.isOk()) return welcome(sent, result.getSuccess());
     const error = result.getFailure();
-    const isRepetition = unanswered?.order.email === order.email && error.statusCode === REFUSED_REPETITION;
     const isLost = isAnswerLost(error);
     if (isLost) unanswered = { ...sent, error };
-    return ((isLost || isRepetition) && unanswered && (await lookUp(unanswered))) || refuse(error, sent);
+    const open = unanswered?.order.email === order.email ? unanswered : null;
+    // Without an open order, too, a repetition may be of this one: something on the way may have sent it twice.
+    const found = (isLost || error.statusCode === REFUSED_REPETITION) && (await lookUp(open ?? sent));
+    return found && (open || found.isOk()) ? found : refuse(error, sent);
   }
 
   /** An order without a clear answer is under way until the customer has heard what became of it. */
