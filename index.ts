@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { AppConfig } from './src/base/AppConfig';
 import * as chat from './src/native/chat';
+import * as network from './src/native/network';
 import { removeLeftCopies } from './src/native/pdf';
 import * as push from './src/native/push';
 import { letSpacePress } from './src/native/spaceKey';
@@ -24,5 +25,6 @@ AppRegistry.registerComponent('Tarvel', () => App); // phones ask for it by this
 letSpacePress();
 removeLeftCopies();
 
+network.configure(AppConfig.VERSION_HOST);
 const { FRESHCHAT_APP_ID: appId, FRESHCHAT_APP_KEY: appKey, FRESHCHAT_DOMAIN: domain } = AppConfig;
 chat.configure({ appId, appKey, domain });

@@ -1,16 +1,24 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { Connection, Network } from './types';
 
+const HOUR = 60 * 60 * 1000;
+
 const read = ({ isConnected, isInternetReachable, type }: NetInfoState): Connection => ({
-  isConnected,
+  isConnected: type === 'unknown' ? null : isConnected, // Android says "not connected" until it has found out
   isInternetReachable,
   type,
 });
 
+const getConnection = async () => read(await NetInfo.fetch());
+
 const network = {
-  isOffline: async () => (await NetInfo.fetch()).isConnected === false,
-  getConnection: async () => read(await NetInfo.fetch()),
+  // By default iPhones ask a server of Google's, once a minute.
+  configure: (reachabilityUrl) =>
+    NetInfo.configure({ reachabilityUrl, reachabilityTest: async () => true, reachabilityLongTimeout: HOUR }),
+  isOffline: async () => (await getConnection()).isConnected === false,
+  getConnection,
   listen: (listener) => NetInfo.addEventListener((state) => listener(read(state))),
 } satisfies Network;
 
-export const { getConnection, isOffline, listen } = network;
+export const { configure, isOffline, listen } = network;
+export { getConnection };

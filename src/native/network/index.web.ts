@@ -13,6 +13,7 @@ async function getConnection(): Promise<Connection> {
 }
 
 const network = {
+  configure: (_address: string) => {},
   isOffline: async () => !isOnline(),
   getConnection,
   listen(listener) {
@@ -30,5 +31,5 @@ const network = {
   },
 } satisfies Network;
 
-export const { isOffline, listen } = network;
+export const { configure, isOffline, listen } = network;
 export { getConnection };

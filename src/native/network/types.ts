@@ -8,6 +8,8 @@ export type Connection = {
 };
 
 export type Network = {
+  /** Names the address by which iPhones find out whether the internet can be reached. Any answer will do. */
+  configure(address: string): void;
   /** Only true when the phone is sure of it. The start asks this, and waits for the answer. */
   isOffline(): Promise<boolean>;
   getConnection(): Promise<Connection>;
