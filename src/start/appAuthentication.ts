@@ -2,6 +2,7 @@ import { untilReset } from '../base/untilReset';
 import type { AuthCredentials } from '../client/adapters/auth';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
+import * as errorReporter from '../native/errorReporter';
 
 const signIn = untilReset();
 
@@ -19,6 +20,7 @@ export async function authenticateApp({ token, refreshToken }: AuthCredentials) 
 /** Signs the app out. The session at the back end is not its affair. */
 export async function clearAppAuthentication() {
   signIn.reset();
+  errorReporter.setUser(null);
   SDKContext.getState().clearHALMAdapterAuthentication();
   await storage.clearHALMAuthCredentials();
   await storage.setIsLocked(false);

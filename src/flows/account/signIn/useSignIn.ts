@@ -1,6 +1,7 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { useSDKContext } from '../../../client/SDKContext';
+import * as errorReporter from '../../../native/errorReporter';
 import { authenticateApp } from '../../../start/appAuthentication';
 import { resetAppState } from '../../../start/resetAppState';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
@@ -26,6 +27,7 @@ export function useSignIn() {
     // On a locked phone it can be somebody else who signs in: nothing of the customer before may stay.
     if (halmAuthCredentialsRef.current) await resetAppState();
     await authenticateApp(signIn);
+    errorReporter.setUser({ email }); // the reset has forgotten it
     otpAuthenticatorRef.current.clear();
     await storage.setWrongPINCount(0);
     await awsIdLookup(email);
