@@ -28,7 +28,7 @@ test.each([
 test('every occurrence goes wrong until it is called off, and no other request', async () => {
   const status = async (request: string) => (await ask(request)).status;
   goWrong('GET service');
-  expect([await status('GET service'), await status('GET service')]).toEqual([503, 503]);
+  expect([await status('GET service'), await status('GET service')]).toEqual([429, 429]);
   expect(await status('GET service/schedule')).toBe(200);
   sandbox.goRight();
   expect(await status('GET service')).toBe(200);

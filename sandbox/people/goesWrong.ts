@@ -24,7 +24,7 @@ export const goesWrong = (world: World) => ({
   goWrong(
     request: string,
     kind: Mishap['kind'] = 'refused',
-    { status = 503, times = null }: Partial<Pick<Mishap, 'status' | 'times'>> = {},
+    { status = 429, times = null }: Partial<Pick<Mishap, 'status' | 'times'>> = {},
   ) {
     if (!allRequests.includes(request) || !isKind(kind))
       throw new Refusal(400, `No such request or mishap: ${request}`);

@@ -2,7 +2,7 @@ import { currentAppState, onAppStateChange } from '../native/appState';
 import { untilState } from './untilState';
 
 const appState = {
-  getState: currentAppState,
+  getState: () => currentAppState(),
   subscribe(listener: () => void) {
     const subscription = onAppStateChange(listener);
     return () => subscription.remove();

@@ -216,9 +216,9 @@ test('a failed request is reported with its message and the reply', async () => 
   await client().getProducts();
   expect(reported).toHaveBeenCalledWith({
     actionKey: keyDefs.ERROR,
-    message: 'The service answered with status 503',
+    message: 'The service answered with status 429',
     code: 'ERR_REFUSED',
-    response: expect.objectContaining({ status: 503 }),
+    response: expect.objectContaining({ status: 429 }),
   });
 });
 

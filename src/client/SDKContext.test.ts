@@ -50,7 +50,7 @@ describe('when the access token has run out', () => {
   test('a refresh without an answer signs nobody out, and the next request tries again', async () => {
     sandbox.goWrong('POST auth/token/refresh');
     const results = await askForMuch();
-    expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([0, 0, 0, 0, 0]);
+    expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([503, 503, 503, 503, 503]);
     expect(forcedLogout).not.toHaveBeenCalled();
     sandbox.goRight();
     expect((await client().getService()).isOk()).toBe(true);

@@ -27,10 +27,18 @@ export const attemptReported = <Value, Problem = ErrorResponse>(
     return failureOf(error);
   });
 
-/** What the back end's envelope {data, message, code} holds. Whoever reads it can't go on without it. */
+const NO_DATA = 'The reply holds no data';
+
+/** What the back end's envelope {data, message, code} holds, if anything. A reply without an envelope tells nothing. */
+export function optionalPayload({ data: envelope }: HttpReply) {
+  if (!envelope) throw new Error(NO_DATA);
+  return envelope.data ?? null;
+}
+
+/** The same for callers that can't go on without it. */
 export function payload(reply: HttpReply) {
-  const content = reply.data?.data;
-  if (content === undefined || content === null) throw new Error('The reply holds no data');
+  const content = optionalPayload(reply);
+  if (content === null) throw new Error(NO_DATA);
   return content;
 }
 

@@ -1,14 +1,18 @@
 import * as errorReporter from '../native/errorReporter';
-import { type HttpError, type HttpReply, type HttpRequest, send } from '../native/http';
+import type { HttpError, HttpReply, HttpRequest } from '../native/http';
 import { userAgent } from './appInfo';
+import { type RepeatableRequest, send } from './send';
 
 type Defaults = { baseURL?: string; timeout?: number; headers?: Record<string, string> };
-export type RequestOptions = Pick<HttpRequest, 'params' | 'headers' | 'timeout' | 'signal' | 'statusOf'> & {
+export type RequestOptions = Pick<
+  RepeatableRequest,
+  'params' | 'headers' | 'timeout' | 'signal' | 'statusOf' | 'isRepeatable'
+> & {
   /** What stands in the path where it says {name}. It stays one segment, and out of all reports. */
   segments?: Record<string, string | number>;
 };
 /** A request as it was sent; `path` is its address without the server's. */
-export type SentRequest = HttpRequest & { path: string };
+export type SentRequest = RepeatableRequest & { path: string };
 /** Answers a failed request with the reply of another try, or throws. */
 export type Recovery = (error: HttpError, request: SentRequest) => Promise<HttpReply>;
 

@@ -1,7 +1,8 @@
-import { send } from '../native/http';
+import { notSent } from '../native/http';
 import type { AuthCredentials, AuthOperations } from './adapters/auth';
-import { isUnanswered } from './failureKinds';
 import type { HttpClient } from './http';
+import { renewSession } from './renewSession';
+import { send } from './send';
 
 export type SignInHandling = {
   halmAuthCredentials?: AuthCredentials;
@@ -12,8 +13,8 @@ export type SignInHandling = {
   forceLogoutCb: () => unknown;
 };
 
-/** A 401 to these means what it says: the token to refresh with is no longer good, or the password is wrong. */
-const neverRefreshed = ['/auth/token/refresh', '/auth/login'];
+/** A 401 to these means what it says: the password is wrong, or the refresh itself is refused, which must not wait for itself. */
+const neverRefreshed = ['/auth/token/refresh', '/auth/name/validate', '/auth/login'];
 
 /**
  * Refreshes under way or done, by the access token that each replaced. A refresh token can be spent only once, and
@@ -26,14 +27,14 @@ const REMEMBERED = 5;
 async function refresh(credentials: AuthCredentials, auth: AuthOperations, handling: SignInHandling) {
   const { isSignedInWith = () => true, updateAuthCredentialsCb, forceLogoutCb } = handling;
   if (!isSignedInWith(credentials)) return null;
-  const result = await auth.refreshToken(credentials.refreshToken);
+  const session = await renewSession(auth, credentials.refreshToken);
   if (!isSignedInWith(credentials)) return null;
-  if (!result.isOk()) {
-    if (isUnanswered(result.getFailure())) throw new Error('The sign-in could not be refreshed');
+  if (session === 'unknown') throw notSent('The sign-in could not be refreshed');
+  if (session === 'over') {
     forceLogoutCb();
     return null;
   }
-  const { token, refreshToken } = result.getSuccess();
+  const { token, refreshToken } = session;
   updateAuthCredentialsCb?.({ token, refreshToken });
   return { token, refreshToken };
 }

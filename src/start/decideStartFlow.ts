@@ -1,6 +1,6 @@
 import { currentClient } from '../client/currentClient';
-import { isUnanswered } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
+import { renewSession } from '../client/renewSession';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';
 import { untilSignInChanges } from './appAuthentication';
@@ -21,15 +21,14 @@ export async function decideStartFlow(): Promise<Flow | null> {
   if (!token || !refreshToken) return (await storage.getHasLoggedIn()) ? loginFlow : buyFlow;
 
   const isSameCustomer = untilSignInChanges();
-  const refreshed = await currentClient().refreshToken(refreshToken);
+  const session = await renewSession(currentClient(), refreshToken);
   if (!isSameCustomer()) return loginFlow; // logged out meanwhile: the new tokens must not undo that
-  if (!refreshed.isOk()) {
-    if (isUnanswered(refreshed.getFailure())) return null;
+  if (session === 'unknown') return null;
+  if (session === 'over') {
     await resetAppState();
     return loginFlow;
   }
-  const credentials = refreshed.getSuccess();
-  authenticateHALMAdapter(credentials);
-  await storage.setHALMAuthCredentials(credentials);
+  authenticateHALMAdapter(session);
+  await storage.setHALMAuthCredentials(session);
   return openHome();
 }

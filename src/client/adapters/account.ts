@@ -64,7 +64,8 @@ export const createHALMAccountAdapter = (http: HttpClient): AccountOperations =>
     attempt(() =>
       http.patch(activationCompleted ? 'account' : 'account/limited', { relatedParty: { preferredName } }).then(done),
     ),
-  updateEmailOTP: (email) => attempt(() => http.get('account/email/otp', { params: { email } }).then(done)),
+  updateEmailOTP: (email) =>
+    attempt(() => http.get('account/email/otp', { params: { email }, isRepeatable: false }).then(done)),
   verifyEmailOTP: (verifyToken) => attempt(() => http.put('account/email/otp', { verifyToken }).then(done)),
   getMarketingPreferences: () => attempt(() => http.get('account/marketing/subscribe').then(payload)),
   setMarketingPreferences: (preferences) =>

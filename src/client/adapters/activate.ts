@@ -86,7 +86,7 @@ export const createHALMActivateAdapter = (http: HttpClient): ActivateOperations 
     getOrder: () => attempt(() => http.get('/order/latest').then(payload).then(Order.Construct)),
     activateVerifyEmail: (verifyToken) =>
       attempt(() => http.post('/auth/verify-email', { verifyToken }).then(done), ErrorActivateVerifyEmail),
-    resendVerificationEmail: () => attempt(() => http.get('/auth/verify-email').then(done)),
+    resendVerificationEmail: () => attempt(() => http.get('/auth/verify-email', { isRepeatable: false }).then(done)),
     updateEmail: (email) => attempt(() => http.put('/account/email', { email }).then(done)),
     setPlanType: (details) => attempt(() => patchOrder({ portin: portOf(details) }).then(done)),
     setOrderType: (activationType, msisdn) =>

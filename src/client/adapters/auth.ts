@@ -69,7 +69,9 @@ export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
   validateName: (name) =>
     attemptReported(() => http.post('/auth/name/validate', name).then(payload), ErrorValidateName),
   getResetPasswordEmail: (email) =>
-    attemptReported(() => http.get('/auth/reset-password', { params: { username: email } }).then(done)),
+    attemptReported(() =>
+      http.get('/auth/reset-password', { params: { username: email }, isRepeatable: false }).then(done),
+    ),
   resetPassword: ({ newPassword, resetToken }) =>
     attemptReported(
       () => http.post('/auth/reset-password', { newPassword, resetToken }).then(done),
@@ -79,7 +81,8 @@ export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
     attemptReported(() => http.post('/auth/validate', { username: email }).then(done), ErrorVerifyEmail),
   refreshToken: (spent) =>
     attemptReported(async () => {
-      const { token, refreshToken } = payload(await http.post('/auth/token/refresh', { refreshToken: spent }));
+      const reply = await http.post('/auth/token/refresh', { refreshToken: spent }, { isRepeatable: true });
+      const { token, refreshToken } = payload(reply);
       return { token, refreshToken, accountId: null };
     }),
   validatePassword: (password) =>
@@ -97,7 +100,8 @@ export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
       const { otpExpiry, isAuthed } = otpPayload(await http.get('/service/otp/status'));
       return { otpExpiry: otpExpiry ? parseDate(otpExpiry) : null, isAuthed };
     }),
-  getOTPCode: (force = false) => attemptReported(() => http.get('/service/otp', { params: { force } }).then(done)),
+  getOTPCode: (force = false) =>
+    attemptReported(() => http.get('/service/otp', { params: { force }, isRepeatable: false }).then(done)),
   verifyOTPCode: (code) =>
     attemptReported(async () => {
       const { otpExpiry } = otpPayload(await http.post('/service/otp', { otpToken: code }));

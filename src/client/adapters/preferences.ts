@@ -1,3 +1,4 @@
+import { optionalPayload } from '../attempt';
 import type { HttpClient } from '../http';
 
 /** What the app keeps for the customer on the back end: one map, read and written whole. */
@@ -7,7 +8,8 @@ const PATH = '/account/preferences';
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** An account without preferences yet has an empty map. */
-export const readPreferences = async (http: HttpClient): Promise<Preferences> => (await http.get(PATH)).data.data ?? {};
+export const readPreferences = async (http: HttpClient): Promise<Preferences> =>
+  optionalPayload(await http.get(PATH)) ?? {};
 
 /**
  * Changes the map. Each change starts when the one before is over, on whichever client that ran: two at once would

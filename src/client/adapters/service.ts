@@ -15,7 +15,7 @@ import {
   UsageTotal,
 } from '../../models/SDKModels';
 import { type UsageEvent, UsageType } from '../../models/UsageRecord';
-import { attempt, done, payload } from '../attempt';
+import { attempt, done, optionalPayload, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
 import { type Day, dayText, lastDayText } from '../dayText';
 import type { HttpClient } from '../http';
@@ -137,7 +137,7 @@ export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations =>
       attempt(async () => Product.ConstructList((await read('service/products?event=RECHARGE')).products)),
     getATUSchedule: () =>
       attempt(async () => {
-        const { data } = (await http.get('service/schedule')).data;
+        const data = optionalPayload(await http.get('service/schedule'));
         return data ? ATUSchedule.Construct(data) : ATUSchedule.ConstructEmpty();
       }),
     getNextRechargeDate: () => attempt(async () => readDate((await read('service/schedule/date')).nextRechargeDate)),
@@ -198,7 +198,7 @@ export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations =>
         ),
       ),
     triggerSIMSwapEmail: (journeyType) =>
-      attempt(() => http.get('service/order/sim', { params: { journeyType } }).then(done)),
+      attempt(() => http.get('service/order/sim', { params: { journeyType }, isRepeatable: false }).then(done)),
     confirmSIMSwap: (orderToken) =>
       attempt(() => http.post('service/order/sim', { orderToken, channel: 'APP' }).then(done), swapFailure),
     verifySIMSwapToken: (orderToken) =>

@@ -59,7 +59,9 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
     body: hasBody ? JSON.stringify(data) : undefined,
     signal,
   });
-  const received: HttpReply = { status: reply.status, headers: {}, data: readBody(await reply.text()) };
+  // 503 is the app's own sign for "not sent", and a gateway may answer so after the request was carried out.
+  const status = reply.status === 503 ? 504 : reply.status;
+  const received: HttpReply = { status, headers: {}, data: readBody(await reply.text()) };
   reply.headers.forEach((value, name) => {
     received.headers[name] = value;
   });
@@ -73,11 +75,14 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
  */
 const isFromService = ({ status, data }: HttpReply) => typeof data !== 'string' || !data.trim() || status === 401;
 
-/** Refused on the way (4xx), a request never reached its service (503). After any other answer it may have been carried out. */
-function failureOnTheWay({ status, headers }: HttpReply) {
+/** The failure of a request that never reached its service. */
+export const notSent = (message: string) =>
+  new HttpError(message, 'ERR_REFUSED', { status: 503, headers: {}, data: null });
+
+/** Refused on the way (4xx), a request never reached its service. After any other answer it may have been carried out. */
+function failureOnTheWay({ status }: HttpReply) {
   const message = `Something on the way answered with status ${status}`;
-  if (status < 400 || status >= 500) return new HttpError(message, 'ERR_NETWORK');
-  return new HttpError(message, 'ERR_REFUSED', { status: 503, headers, data: null });
+  return status >= 400 && status < 500 ? notSent(message) : new HttpError(message, 'ERR_NETWORK');
 }
 
 /** Sends a request. Whatever isn't a success becomes an `HttpError`. */

@@ -25,6 +25,7 @@ test.each([
   ['a page in place of a late answer', 504, '<h1>Timeout</h1>', { code: 'ERR_NETWORK', response: undefined }],
   ['a notice that calls itself a success', 200, 'Down for maintenance', { code: 'ERR_NETWORK', response: undefined }],
   ['a refusal of the service', 404, '{"message":"None yet"}', { code: 'ERR_REFUSED', response: { status: 404 } }],
+  ['a gateway that gave up on the service', 503, '{"message":"No reply"}', { response: { status: 504 } }],
   ['an expired sign-in, in any words', 401, 'Expired', { code: 'ERR_REFUSED', response: { status: 401 } }],
   ['a success without words', 200, '', { status: 200 }],
 ])('%s', async (_, status, body, outcome) => {

@@ -1,0 +1,51 @@
+import * as appState from '../native/appState';
+import * as native from '../native/http';
+import { HttpError } from '../native/http';
+import { send } from './send';
+
+let change: (state: 'active' | 'background') => void;
+let current: 'active' | 'background';
+const sentOnce = jest.spyOn(native, 'send');
+
+beforeEach(() => {
+  const listeners = new Set<(state: typeof current) => void>();
+  current = 'active';
+  change = (state) => {
+    current = state;
+    for (const listener of [...listeners]) listener(state);
+  };
+  jest.spyOn(appState, 'currentAppState').mockImplementation(() => current);
+  jest.spyOn(appState, 'onAppStateChange').mockImplementation((listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  sentOnce.mockReset().mockResolvedValue({ status: 200, headers: {}, data: null });
+});
+
+const url = 'http://localhost';
+
+test.each([
+  ['a GET', 'ERR_NETWORK', { url }, 2],
+  ['a GET that sends an SMS', 'ERR_NETWORK', { url, isRepeatable: false }, 1],
+  ['a POST', 'ERR_NETWORK', { url, method: 'POST' }, 1],
+  ['a DELETE', 'ERR_NETWORK', { url, method: 'DELETE' }, 1],
+  ['a POST that may be repeated', 'ERR_NETWORK', { url, method: 'POST', isRepeatable: true }, 2],
+  ['a GET that timed out in front of the customer', 'ERR_TIMEOUT', { url }, 1],
+  ['a GET that was refused', 'ERR_REFUSED', { url }, 1],
+] as const)('%s that ends with %s', async (_, code, request, times) => {
+  sentOnce.mockRejectedValueOnce(new HttpError('', code));
+  await send(request).catch(() => {});
+  expect(sentOnce).toHaveBeenCalledTimes(times);
+});
+
+test('what timed out while the app was left is asked again on the return', async () => {
+  sentOnce.mockImplementationOnce(async () => {
+    change('background');
+    throw new HttpError('', 'ERR_TIMEOUT');
+  });
+  const reply = send({ url });
+  await new Promise(setImmediate);
+  expect(sentOnce).toHaveBeenCalledTimes(1);
+  change('active');
+  expect(await reply).toMatchObject({ status: 200 });
+});
