@@ -47,9 +47,13 @@ function changeOf(form: FieldForm, { shown, isInside }: FieldContent, entered: s
   const isLast = last === shown.length ? !isInside : !signsOf(shown[last]);
   const before = (likely.length ? likely : places).at(isLast ? -1 : 0)!;
   behind = Math.min(behind, shorter - before);
+  const end = shown.length - behind;
+  const groupStart = shown.slice(0, before).search(/[\p{L}\p{N}]*$/u);
+  const groupEnd = end + shown.slice(end).search(/[^\p{L}\p{N}]|$/u);
   return {
-    removed: shown.slice(before, shown.length - behind),
+    removed: shown.slice(before, end),
     added: entered.slice(before, entered.length - behind),
+    inGroup: entered.slice(groupStart, entered.length - shown.length + groupEnd),
     isInside: behind > 0,
   };
 }
@@ -90,7 +94,7 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
 export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent {
   const isMasked = Boolean(form.mask || form.maskFor);
   const entered = isMasked ? plainDigits(written) : written;
-  const { removed, added, isInside } = changeOf(form, content, entered);
+  const { removed, added, inGroup, isInside } = changeOf(form, content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
   // A separator doesn't end a number that lacks a digit: "02/13/" is no January, and "32/05" no 30th.
@@ -101,10 +105,16 @@ export function takeTyped(form: FieldForm, content: FieldContent, written: strin
   const { text, isLost, isFull } = formText(form, entered, isGoingOn);
   // While its first signs are corrected, a passport has no letter, and a card may look like one with a shorter number.
   if (isLost && isCorrected && (!added || form.maskFor)) return { text: entered, shown: entered, isInside };
-  if (isLost && !removed && (isFull || added.length === 1)) {
-    // One key too many would push out another. But a whole number that is pasted beside another takes its place.
-    const whole = added.length > 1 ? formText(form, added, false).text.trimEnd() : '';
-    return whole.length >= content.shown.length ? contentOf(whole) : { ...content, refused: 'digit' };
+  if (isLost && (isFull || added.length === 1)) {
+    // One key too many would push out another. But a whole number that is pasted takes the place of the old one. It may
+    // begin or end as the group that it replaces.
+    const pasted = added.length === 1 ? [] : removed ? [inGroup, added] : [added, inGroup];
+    const whole = pasted
+      .map((part) => formText(form, part, false))
+      .sort((one, other) => Number(one.isLost) - Number(other.isLost))
+      .find((part) => part.text.trimEnd().length >= content.shown.length);
+    if (whole) return contentOf(whole.text.trimEnd());
+    if (!removed) return { ...content, refused: 'digit' };
   }
   const plain = plainText(entered);
   const isSame = plain === text || (isGoingOn && plain.toLowerCase() === text.toLowerCase());
