@@ -34,6 +34,8 @@ declare module '../../base/routeParams' {
       | {
           /** In place of the upload. */
           onSubmit?(): void;
+          /** The photo is wider than high. */
+          isWide?: boolean;
         }
       | undefined;
   }

@@ -12,7 +12,7 @@ async function shrink(uri: string): Promise<Photo> {
     const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
     const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.4, base64: true });
     await deletePicture(saved.uri);
-    return { uri: saved.uri, base64: saved.base64 ?? '' };
+    return { uri: saved.uri, base64: saved.base64 ?? '', isWide: saved.width > saved.height };
   } finally {
     await deletePicture(uri);
   }

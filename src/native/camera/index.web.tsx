@@ -11,7 +11,7 @@ function shrink(picture: CanvasImageSource, width: number, height: number): Phot
   canvas.height = Math.round((height * WIDTH) / width);
   canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
   const data = canvas.toDataURL('image/jpeg', 0.4);
-  return { uri: `photo-${Date.now()}.jpg`, base64: data.split(',')[1] };
+  return { uri: `photo-${Date.now()}.jpg`, base64: data.split(',')[1], isWide: width > height };
 }
 
 const chooseFile = (input: HTMLInputElement) =>

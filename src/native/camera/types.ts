@@ -5,6 +5,8 @@ export type Photo = {
   /** Where the picture lay. Its file is deleted at once. */
   uri: string;
   base64: string;
+  /** Wider than high: the phone was held sideways. */
+  isWide: boolean;
 };
 
 export type CameraHandle = {

@@ -3,7 +3,8 @@ import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 
-const SIDE = 29;
+/** What it covers on the left and on the right. */
+export const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
 
 type Props = {

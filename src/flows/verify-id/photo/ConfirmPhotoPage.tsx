@@ -1,17 +1,18 @@
 import { useRef, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { Checkbox, type CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { Colors } from '../../../ui/theme/Colors';
+import { SIDE } from '../../common/sim/ScanMask';
 import { PhotoLayout, pictureStyle } from './PhotoLayout';
 
 /** Shows the photo once more before staff get it. */
 export function ConfirmPhotoPage() {
   const navigation = useAppNavigation();
-  const { onSubmit } = useRouteParams<'ConfirmPhotoPage'>();
+  const { onSubmit, isWide } = useRouteParams<'ConfirmPhotoPage'>();
   const photo = useGreenIdContext((check) => check.manualUpload.data);
   const [isAgreed, setIsAgreed] = useState(false);
   const consent = useRef<CheckboxHandle>(null);
@@ -29,7 +30,11 @@ export function ConfirmPhotoPage() {
       color={Colors.BLACK}
       backgroundColor={Colors.PINK_DARK}
       maskColor={Colors.PINK_DARK}
-      picture={photo && <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={pictureStyle} />}
+      picture={
+        photo && (
+          <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={[pictureStyle, isWide && styles.wide]} />
+        )
+      }
     >
       <Checkbox ref={consent} testID="review" checked={isAgreed} onPress={() => setIsAgreed(!isAgreed)}>
         {AppTexts.MUCPP_Consent}
@@ -41,3 +46,8 @@ export function ConfirmPhotoPage() {
     </PhotoLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Fits into the window as a whole. */
+  wide: { left: SIDE, right: SIDE, width: 'auto', resizeMode: 'contain' },
+});

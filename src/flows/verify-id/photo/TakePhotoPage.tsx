@@ -33,9 +33,9 @@ export function TakePhotoPage() {
       (photo) => {
         if (!photo) return;
         const { manualUpload, setManualUpload } = GreenIdContext.getState();
-        const { uri, base64: data } = photo;
+        const { uri, base64: data, isWide } = photo;
         setManualUpload({ ...manualUpload, uri, data, fileName: uri.slice(uri.lastIndexOf('/') + 1) });
-        navigation.navigate('ConfirmPhotoPage');
+        navigation.navigate('ConfirmPhotoPage', { isWide });
       },
     );
 
