@@ -4,7 +4,7 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
 import { Covered } from '../../../native/covered';
-import { LOGO_CENTER_SIZE, LOGO_CENTER_Y } from '../../../ui/background/AnimatedLogo';
+import { LOGO_CENTER_SIZE } from '../../../ui/background/AnimatedLogo';
 import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
 import { getBackgroundHeight } from '../../../ui/background/positions';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
@@ -105,7 +105,7 @@ export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivat
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.PINK },
-  content: { ...StyleSheet.absoluteFill, top: LOGO_CENTER_Y + LOGO_CENTER_SIZE },
+  content: { ...StyleSheet.absoluteFill, top: '50%', marginTop: LOGO_CENTER_SIZE / 2 },
   column: {
     flexGrow: 1,
     alignItems: 'center',
