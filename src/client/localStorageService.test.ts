@@ -67,13 +67,12 @@ test('what was written holds until the app is closed, also when the store refuse
   for (const refusal of refusals) refusal.mockRestore();
 });
 
-test('a store that refuses once is asked once more, and keeps what was written last', async () => {
-  const refuseOnce = (way: 'read' | 'write') =>
-    jest.spyOn(secureStore, way).mockRejectedValueOnce(new Error('Not now'));
+test('a store that refuses for a moment is asked once more, and keeps what was written last', async () => {
   await secureStore.write('TEST_kept', 'first');
-  refuseOnce('read');
+  const refusal = jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('Not now'));
+  setTimeout(() => refusal.mockRestore(), 300);
   expect(await localStorageService.get('TEST_kept')).toBe('first');
-  refuseOnce('write');
+  jest.spyOn(secureStore, 'write').mockRejectedValueOnce(new Error('Not now'));
   await Promise.all([2, 3].map((value) => localStorageService.set('TEST_kept', value)));
   expect(await secureStore.read('TEST_kept')).toBe('3');
   expect(reported).not.toHaveBeenCalled();

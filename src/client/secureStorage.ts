@@ -2,8 +2,9 @@ import { Actioner, keyDefs } from '../base/Actioner';
 import { Failure, type Result, Success } from '../models/SDKModels';
 import type { SecureStore } from '../native/secureStore/types';
 
-/** Some phones' stores refuse now and then, and do it when they are asked once more. */
+/** Some phones' stores refuse for a moment, and do it when they are asked once more. */
 const insist = <Answer>(ask: () => Promise<Answer>) => ask().catch(ask);
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 500));
 
 /** Texts by key in the phone's secure store. When that refuses for good, what this run has written holds all the same. */
 export function createSecureStorageClient(secureStore: SecureStore) {
@@ -17,8 +18,10 @@ export function createSecureStorageClient(secureStore: SecureStore) {
     written.set(key, text);
     return insist(() => save(key));
   };
+  const read = async (key: string) => written.get(key) ?? (await secureStore.read(key));
   return {
-    getItem: async (key: string) => (written.get(key) ?? (await insist(() => secureStore.read(key)))) || null,
+    /** An entry that is missing may sign the customer out: the second try waits until the store has come round. */
+    getItem: async (key: string) => (await read(key).catch(() => aMoment().then(() => read(key)))) || null,
     setItem,
     removeItem: (key: string) => setItem(key, ''), // which counts as none
   };
