@@ -17,6 +17,8 @@ const biometrics = {
     return { available: true, biometryType: kinds.includes(FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID' };
   },
   async prompt(promptMessage, cancelLabel) {
+    // Android else refuses for good once the customer has left just as the question appeared.
+    if (Platform.OS === 'android') await Authentication.cancelAuthenticate();
     const options = { promptMessage, cancelLabel, disableDeviceFallback: true };
     return (await Authentication.authenticateAsync(options)).success;
   },
