@@ -10,11 +10,8 @@ import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { type Purchase, type PurchaseOf, PurchasePage, type Ways } from '../purchase/PurchasePage';
 import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase';
 
-/** The name of the payment, for its reference. */
-export const chargeOf = ({ id }: Product) => `idd ${id}`;
-
 const buyNow = (addOn: Product, { home }: Ways): Purchase => ({
-  charge: chargeOf(addOn),
+  charge: `idd ${addOn.id}`,
   trace: 'IDD_BUY_NOW_TIMER',
   send: (reference) => currentClient().purchaseProducts([{ productId: addOn.id, isAtu: true }], null, reference),
   isDone: ({ hasActiveIDDAddon }) => hasActiveIDDAddon,

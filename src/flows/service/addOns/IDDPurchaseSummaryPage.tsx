@@ -30,11 +30,9 @@ import {
   useMyServicePurchaseSummaryDataProvider,
   usePurchaseSummaryDataProvider,
 } from '../purchase/prices';
-import { confirmReference } from '../purchase/purchaseReference';
 import { SummaryPage } from '../purchase/SummaryPage';
 import { TotalCard } from '../purchase/TotalCard';
 import { useSaleCheck } from '../purchase/useSaleCheck';
-import { chargeOf } from './IDDPurchaseProcessingPage';
 import { type AddOnStart, isRenewalNear, totalsOf } from './whenToStart';
 
 /** Until the page has come in. */
@@ -86,7 +84,6 @@ function IDDOffer() {
   const isNow = start === 'now';
 
   function confirm() {
-    confirmReference(chargeOf(addOn));
     const items = [cartItem(addOn)];
     Actioner.trigger(keyDefs.ADD_TO_CART, { items });
     Actioner.trigger(keyDefs.CHECKOUT, { items });

@@ -16,9 +16,8 @@ import { BillingInfoCardHeader } from '../../../ui/cards/payment/BillingInfoCard
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
-import { confirmReference, openReference } from '../purchase/purchaseReference';
+import { openReference } from '../purchase/purchaseReference';
 import { useTapOnce } from '../purchase/useTapOnce';
-import { OUTSTANDING } from './PaymentRetryProcessingPage';
 
 /** What is paid next, or is overdue, and how. */
 export function BillingInfoPage() {
@@ -31,11 +30,6 @@ export function BillingInfoPage() {
 
   useOnOpen(() => isOverdue && openReference());
 
-  function payNow() {
-    confirmReference(OUTSTANDING);
-    navigation.navigate('PaymentRetryProcessingPage');
-  }
-
   return (
     <ScrollLayout testID="billing-info" insetForFixedNavBar>
       <Card>
@@ -47,7 +41,7 @@ export function BillingInfoPage() {
               autoWidth
               useMinWidth
               disableBoundingBox
-              onPress={() => once(payNow)}
+              onPress={() => once(() => navigation.navigate('PaymentRetryProcessingPage'))}
             >
               Pay now
             </ButtonRounded>

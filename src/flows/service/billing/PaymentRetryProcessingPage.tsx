@@ -2,12 +2,9 @@ import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
 import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 
-/** The name of the payment, for its reference. */
-export const OUTSTANDING = 'outstanding';
-
 const payOutstanding: PurchaseOf<'PaymentRetryProcessingPage'> = (_, { home, back }) => ({
   testID: 'modal-payment-retry',
-  charge: OUTSTANDING,
+  charge: 'outstanding',
   send: (reference) => currentClient().payOutstandingBalance(reference),
   isDone: ({ service }) => service.debtOutstanding === 0,
   done: () => ({

@@ -17,10 +17,8 @@ import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { PurchaseFooter } from '../purchase/PurchaseFooter';
 import { usePurchaseSummaryDataProvider } from '../purchase/prices';
-import { confirmReference } from '../purchase/purchaseReference';
 import { ScrollModal } from '../purchase/ScrollModal';
 import { WhileForSale } from '../purchase/WhileForSale';
-import { chargeOf } from './AddDataProcessingPage';
 
 /** Sells data for the data bank. */
 export function AddDataModalPage() {
@@ -59,7 +57,6 @@ function DataPackOffer() {
 
   function pay() {
     Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: AppTexts.ADD_DATA_NextButton });
-    confirmReference(chargeOf(pack));
     navigation.navigate('AddDataProcessingPage', { datapackAddonProduct: pack });
   }
 

@@ -1,7 +1,6 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
-import type { Product } from '../../../models/SDKModels';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import type { FormName } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
@@ -11,9 +10,6 @@ import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase
 
 /** Another name than that of the offer: so the analytics services know the two. */
 const form = 'app_buy_data' as FormName;
-
-/** The name of the payment, for its reference. */
-export const chargeOf = ({ id }: Product) => `data ${id}`;
 
 const banked = ({ myDataBank }: ServiceState) => myDataBank?.dataBankBalance ?? 0;
 
@@ -28,7 +24,7 @@ const buyData: PurchaseOf<'AddDataProcessingPage'> = ({ datapackAddonProduct: pa
     navigation.navigate('TabHome');
   };
   return {
-    charge: chargeOf(pack),
+    charge: `data ${pack.id}`,
     trace: 'DATA_BUY_NOW_TIMER',
     isShownAtOnce: true,
     processing: { title: AppTexts.ADD_DATA_ProcessingTitle, subtitle: AppTexts.ADD_DATA_Subtitle },

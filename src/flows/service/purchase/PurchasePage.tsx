@@ -19,7 +19,7 @@ export type ServiceState = ReturnType<typeof ServiceContext.getState>;
 /** Something that customers buy or change on their service, in one request. */
 export type Purchase = {
   testID?: string;
-  /** What is charged now, by the name that the confirming button gave to `confirmReference`. Null: nothing is. */
+  /** Names what is charged now, such as by the ids of its products. Null: nothing is. */
   charge: string | null;
   /** With the reference, when something is charged. */
   send(reference: string | null): Outcome<unknown>;

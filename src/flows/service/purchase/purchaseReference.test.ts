@@ -1,6 +1,6 @@
 import { ErrorResponse, Failure, Service, Success } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { confirmReference, openReference, sendWithReference, settleCharge, settleLater } from './purchaseReference';
+import { openReference, sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 1, 9, 5, 7, 42) }));
 afterEach(() => {
@@ -8,8 +8,9 @@ afterEach(() => {
   ServiceContext.getState().resetState();
 });
 
-/** Sends the present reference, and gives it as the back end gets it: each step by its second and kind. */
+/** Confirms a second later, and gives the reference as the back end gets it: each step by its second and kind. */
 async function send(purchase: string, status = 200, had = 0) {
+  jest.advanceTimersByTime(1000);
   let sent = '';
   const request = async (reference: string) => {
     sent = reference;
@@ -21,23 +22,17 @@ async function send(purchase: string, status = 200, had = 0) {
 /** Resolves while it still runs. */
 function charge(purchase: string, had = 0) {
   openReference();
-  confirm(purchase);
+  jest.advanceTimersByTime(1000);
   return new Promise<void>((run) => {
     const request = () => new Promise<never>(() => run());
     void sendWithReference(purchase, request, had);
   });
 }
-const confirm = (purchase: string) => {
-  jest.advanceTimersByTime(1000);
-  confirmReference(purchase);
-};
 
 test('each step adds its local time, and a refused purchase keeps its steps', async () => {
   openReference();
   expect(ServiceContext.getState().dupeRefId).toBe('20261201090507042-LP');
-  confirm('data 20');
   expect(await send('data 20', 406)).toEqual({ steps: '1.0.0.1|07LP|08B|08A', isRepeat: false });
-  confirm('data 20');
   expect((await send('data 20')).steps).toBe('1.0.0.1|07LP|08B|08A|09B|09A');
 });
 
@@ -46,36 +41,29 @@ test.each<[string, () => void, string]>([
   ['after the same was paid', () => settleCharge('outstanding'), '09LP|09B|09A'],
 ])('a payment opens a reference of its own %s', async (_, before, steps) => {
   if (steps.startsWith('09')) {
-    confirm('outstanding');
     await send('outstanding');
   }
   before();
-  confirm('outstanding');
   expect((await send('outstanding')).steps).toBe(`1.0.0.1|${steps}`);
 });
 
 test('a charge in doubt keeps its reference, and no other purchase takes it', async () => {
   let hasArrived = false;
-  confirm('upgrade 2');
   await send('upgrade 2', 0);
   settleLater('upgrade 2', () => hasArrived);
 
-  confirm('data 20');
   expect((await send('data 20')).steps).toBe('1.0.0.1|09LP|09B|09A');
   openReference();
-  confirm('upgrade 2');
   expect(await send('upgrade 2', 409)).toEqual({ steps: '1.0.0.1|08LP|08B|08A|10B|10A', isRepeat: true });
 
   hasArrived = true;
   ServiceContext.setState({ isHydrated: true }); // a reload
-  confirm('upgrade 2');
   expect((await send('upgrade 2')).steps).toBe('1.0.0.1|11LP|11B|11A');
 });
 
 test('who pays again while the first charge still runs sends the same reference', async () => {
   await charge('data 20');
   openReference(); // a link led back to the offer
-  confirm('data 20');
   expect(await send('data 20', 409)).toEqual({ steps: '1.0.0.1|07LP|08B|08A|09B|09A', isRepeat: true });
 });
 
@@ -98,6 +86,5 @@ test.each([
   ServiceContext.setState({ service: serviceOf(serviceId) });
   jest.setSystemTime(Date.now() + minutes * 60_000);
   openReference();
-  confirm(purchase);
   expect(await send(purchase, 409, has)).toEqual({ steps: `1.0.0.1|${steps}`, isRepeat: steps === goesOn });
 });

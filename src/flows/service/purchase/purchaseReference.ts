@@ -8,8 +8,7 @@ import { ServiceContext } from '../../../stores/service/ServiceContext';
 
 /**
  * By its reference the back end knows a purchase that it is sent twice. It grows by one stamped step when a summary opens
- * ("-LP"), when the customer confirms ("-B") and when the request is answered ("-A"). A purchase is named by what it pays
- * for, such as the ids of its products.
+ * ("-LP"), when the customer confirms ("-B") and when the request is answered ("-A").
  */
 const step = (kind: 'LP' | 'B' | 'A') => `${formatDate(DateTime.now(), 'yyyyMMddHHmmssSSS')}-${kind}`;
 
@@ -18,8 +17,8 @@ const grow = (next: string) => ServiceContext.getState().setDupeRefId((held) => 
 /** For a summary that opens. */
 export const openReference = () => ServiceContext.setState({ dupeRefId: step('LP'), lastConfirmed: null });
 
-/** For the button that pays. A charge that may have worked keeps its reference; nothing else goes under that of another. */
-export function confirmReference(purchase: string) {
+/** A charge that may have worked keeps its reference; nothing else goes under that of another. */
+function confirmReference(purchase: string) {
   const { dupeRefId, lastConfirmed, chargesInDoubt } = ServiceContext.getState();
   const inDoubt = chargesInDoubt[purchase];
   const isTaken = lastConfirmed && (lastConfirmed.isPaid || lastConfirmed.purchase !== purchase);
@@ -47,7 +46,6 @@ async function recallReference(purchase: string, has = 0) {
   if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
   if (has > last.had || Date.now() - last.time > KEPT_FOR) return;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
-  confirmReference(purchase);
 }
 
 /**
@@ -61,6 +59,7 @@ export async function sendWithReference(
   had?: number,
 ) {
   await recallReference(purchase, had);
+  confirmReference(purchase);
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
   const sent = step('A');
   const reference = `${dupeRefId ?? ''}|${sent}`;

@@ -1,7 +1,6 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
-import type { Product } from '../../../models/SDKModels';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
 import { fillRenewal } from '../fillRenewal';
@@ -10,12 +9,9 @@ import { reportPurchase } from '../purchase/reportPurchase';
 
 const form_name = FormsNamesEnum.APP_BUY_NEW_PLAN;
 
-/** The name of the payment, for its reference. With other add-ons, it would still start the same plan twice. */
-export const restartOf = (plan: Product) => `restart ${plan.id}`;
-
 const restart: PurchaseOf<'PlanRepurchaseProcessingPage'> = ({ productsToPurchase: products, promoCode }, ways) => ({
   testID: 'modal-test',
-  charge: restartOf(products[0]),
+  charge: `restart ${products[0].id}`, // with other add-ons, it would still start the same plan twice
   isShownAtOnce: true,
   send: (reference) => {
     const bought = products.map(({ id, isAtu }) => ({ productId: id, isAtu }));

@@ -18,9 +18,8 @@ import { InclusionRows } from '../purchase/InclusionRows';
 import { monthlyConsent } from '../purchase/monthlyConsent';
 import { PurchaseClosing } from '../purchase/PurchaseClosing';
 import { usePurchaseSummaryDataProvider } from '../purchase/prices';
-import { confirmReference, openReference } from '../purchase/purchaseReference';
+import { openReference } from '../purchase/purchaseReference';
 import { SummaryPage } from '../purchase/SummaryPage';
-import { restartOf } from './PlanRepurchaseProcessingPage';
 import { RestartPrice } from './RestartPrice';
 import { canRestart } from './restartable';
 import { useRestartPromoCode } from './useRestartPromoCode';
@@ -61,7 +60,6 @@ function Restart() {
 
   function pay() {
     const promoCode = promo.campaign?.code;
-    confirmReference(restartOf(plan));
     Actioner.trigger(keyDefs.ADD_TO_CART, { items: [cartItem(plan, MAIN)] });
     Actioner.trigger(keyDefs.CHECKOUT, {
       coupon: promoCode,

@@ -2,15 +2,12 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { NavigationService } from '../../../base/NavigationService';
 import { currentClient } from '../../../client/currentClient';
-import { PlanStateEnum, type Product } from '../../../models/SDKModels';
+import { PlanStateEnum } from '../../../models/SDKModels';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase';
-
-/** The name of the payment, for its reference. */
-export const chargeOf = ({ id }: Product) => `roaming ${id}`;
 
 /** Until the home is back in front. */
 const RETURN_TIME = 700;
@@ -24,7 +21,7 @@ const buyBooster: PurchaseOf<'IntlRoamingPurchaseProcessingPage'> = ({ intlRoami
   };
   return {
     testID: 'modal-roaming-processing',
-    charge: chargeOf(booster),
+    charge: `roaming ${booster.id}`,
     trace: 'ROAMING_PURCHASE_TIMER',
     send: (reference) => currentClient().purchaseProducts([{ productId: booster.id, isAtu: false }], null, reference),
     isDone: ({ activeIntlRoamingBoosters }) => activeIntlRoamingBoosters.some(({ id }) => !held.has(id)),

@@ -11,11 +11,9 @@ import { InclusionRows } from '../purchase/InclusionRows';
 import { PurchaseClosing } from '../purchase/PurchaseClosing';
 import type { ServiceState } from '../purchase/PurchasePage';
 import { usePurchaseSummaryDataProvider } from '../purchase/prices';
-import { confirmReference } from '../purchase/purchaseReference';
 import { SummaryPage } from '../purchase/SummaryPage';
 import { productLines, reductionLines, TotalCard } from '../purchase/TotalCard';
 import { useSaleCheck } from '../purchase/useSaleCheck';
-import { chargeOf } from './IntlRoamingPurchaseProcessingPage';
 
 /** Until the page has come in. */
 const OPENING_TIME = 500;
@@ -50,7 +48,6 @@ function BoosterOffer() {
   const { summary, isLoading, failure } = price;
 
   function confirm() {
-    confirmReference(chargeOf(booster));
     const items = [cartItem(booster)];
     Actioner.trigger(keyDefs.ADD_TO_CART, { items });
     Actioner.trigger(keyDefs.CHECKOUT, { items });

@@ -21,9 +21,8 @@ import { planHeadline } from '../../common/purchase/planWords';
 import { InclusionRows } from '../purchase/InclusionRows';
 import { PurchaseFooter } from '../purchase/PurchaseFooter';
 import { usePrice } from '../purchase/prices';
-import { confirmReference, openReference } from '../purchase/purchaseReference';
+import { openReference } from '../purchase/purchaseReference';
 import { SummaryPage } from '../purchase/SummaryPage';
-import { upgradeTo } from './ProcessChangePlanModalPage';
 import { planChange } from './planChange';
 import { WhatHappens } from './WhatHappens';
 
@@ -61,7 +60,6 @@ function PlanSwitch() {
   });
 
   function goOn() {
-    confirmReference(upgradeTo(plan));
     navigation.navigate('ProcessChangePlanModalPage');
   }
 

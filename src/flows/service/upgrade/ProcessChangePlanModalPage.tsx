@@ -2,7 +2,6 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
 import { formatPrice } from '../../../models/formatters/money';
-import type { Product } from '../../../models/SDKModels';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { timeToComplete } from '../../../stores/analytics/timeToComplete';
@@ -14,9 +13,6 @@ import { changedText, planChange } from './planChange';
 
 const form = FormsNamesEnum.APP_BUY_CHANGE_PLAN;
 
-/** The name of the payment, for its reference. */
-export const upgradeTo = (plan: Product) => `upgrade ${plan.id}`;
-
 const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation }) => {
   // As they were when the customer agreed: the reload makes the new plan the current one.
   const { myPlan, rechargeProduct: plan, setAddonNotification, setUpgradeNotification } = ServiceContext.getState();
@@ -27,7 +23,7 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
     current_plan: myPlan.responseData.description,
   };
   return {
-    charge: isDowngrade ? null : upgradeTo(plan),
+    charge: isDowngrade ? null : `upgrade ${plan.id}`,
     processing: { title: AppTexts.PCPMP_Loading_Title, subtitle: AppTexts.PCPMP_Loading_Subtitle },
     send(reference) {
       logFormStep(form, 'Processing', { plan_name: plan.name, current_plan: myPlan.name });
