@@ -1,25 +1,12 @@
 import { AppConfig } from '../base/AppConfig';
 import { ErrorResponse, Failure } from '../models/SDKModels';
-import type { AccountOperations } from './adapters/account';
-import type { ActivateOperations } from './adapters/activate';
-import { type AddressLookupOperations, createPSMAAdapter } from './adapters/addressLookup';
-import type { AuthCredentials, AuthOperations } from './adapters/auth';
-import type { CampaignsOperations } from './adapters/campaigns';
-import { type ContentOperations, createContentfulAdapter } from './adapters/content';
+import { createPSMAAdapter } from './adapters/addressLookup';
+import type { AuthCredentials } from './adapters/auth';
+import { createContentfulAdapter } from './adapters/content';
 import { createHALMAdapter } from './adapters/createHALMAdapter';
-import type { FreshchatOperations } from './adapters/freshchat';
-import type { GreenIdOperations } from './adapters/greenid';
-import { createAWSAdapter, type IdLookupOperations } from './adapters/idLookup';
-import type { NotificationOperations } from './adapters/notification';
-import type { OnboardingOperations } from './adapters/onboarding';
-import type { PaymentOperations } from './adapters/payment';
-import type { PortingOperations } from './adapters/porting';
-import type { ProductsOperations } from './adapters/products';
-import type { ServiceOperations } from './adapters/service';
-import type { SimOperations } from './adapters/sim';
-import type { VersionOperations } from './adapters/version';
+import { createAWSAdapter } from './adapters/idLookup';
 import { createContentClient } from './createContentClient';
-import { createHttpClient, type HttpClient } from './http';
+import { createHttpClient } from './http';
 
 export type ClientConfig = {
   /** Whether the phone had a connection when the client was built; a client built offline stays offline. */
@@ -45,35 +32,8 @@ export type ClientConfig = {
   forceLogoutCb?: () => unknown;
 };
 
-/** The operations of the identity check under the names that the app calls them by. */
-type IdentityOperations = {
-  getGreenIdStatus: GreenIdOperations['getStatus'];
-  registerGreenId: GreenIdOperations['register'];
-  getGreenIdSources: GreenIdOperations['getSources'];
-  getGreenIdFields: GreenIdOperations['getFields'];
-  saveGreenIdFields: GreenIdOperations['saveFields'];
-};
-
-export type Operations = AuthOperations &
-  AccountOperations &
-  ActivateOperations &
-  OnboardingOperations &
-  CampaignsOperations &
-  FreshchatOperations &
-  NotificationOperations &
-  PaymentOperations &
-  PortingOperations &
-  ProductsOperations &
-  ServiceOperations &
-  IdentityOperations &
-  VersionOperations &
-  SimOperations &
-  ContentOperations &
-  AddressLookupOperations &
-  IdLookupOperations;
-
 /** The app's one road to its remote services. `currentClient()` gives the one to use. */
-export type Client = Operations & { config: ClientConfig; halmHttpClient: HttpClient };
+export type Client = ReturnType<typeof createClient>;
 
 const { ENVIRONMENT } = AppConfig;
 
@@ -94,7 +54,7 @@ export const defaultTarvelClientConfig: ClientConfig = {
 const offline = async () => Failure(ErrorResponse.NetworkError());
 
 /** Builds a client. To change one, build the next from its `config`. */
-export function createClient(config: ClientConfig = defaultTarvelClientConfig): Client {
+export function createClient(config: ClientConfig = defaultTarvelClientConfig) {
   const { halmAuthToken: token, halmRefreshToken: refreshToken, xServerSelect, requestTimeout: timeout } = config;
   const halmHttpClient = createHttpClient({
     baseURL: config.baseURL,
@@ -113,7 +73,7 @@ export function createClient(config: ClientConfig = defaultTarvelClientConfig): 
     forceLogoutCb: config.forceLogoutCb ?? (() => {}),
   });
   const addressHeaders = { 'API-KEY': config.psmaAPIKey };
-  const client: Client = {
+  const client = {
     ...halm.auth,
     ...halm.account,
     ...halm.activate,
@@ -140,5 +100,5 @@ export function createClient(config: ClientConfig = defaultTarvelClientConfig): 
   };
   if (config.isConnected) return client;
   const refusals = Object.keys(client).map((name) => [name, offline]);
-  return { ...Object.fromEntries(refusals), config };
+  return { ...Object.fromEntries(refusals), config } as typeof client;
 }
