@@ -3,8 +3,9 @@ const compiled =
   '(jest-)?react-native|@react-native(-community|-firebase)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|@react-navigation/.*|@noble/.*|@sentry/.*|standard-navigation';
 const transformIgnorePatterns = [`node_modules/(?!((.pnpm/.+/node_modules/)?(${compiled})))`];
 
-// Not Sydney: whoever mixes up the phone's time zone and the operator's must see a failure.
-process.env.TZ = 'America/Los_Angeles';
+// Not Sydney: whoever mixes up the phone's time zone and the operator's must see a failure. Here no clocks change, or
+// tests that count days would fail in spring and autumn.
+process.env.TZ = 'Pacific/Pitcairn';
 
 // Newer versions of Node bring a storage that outlasts a test file. Without it the app keeps its entries in memory, and
 // every test file starts with none.

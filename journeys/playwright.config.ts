@@ -11,7 +11,7 @@ export default defineConfig({
   outputDir: '../.cache/journeys',
   use: {
     viewport: { width: 390, height: 844 },
-    timezoneId: 'America/Los_Angeles',
+    timezoneId: 'Pacific/Pitcairn',
     locale: 'en-AU',
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.BROWSER_PATH },

@@ -3,7 +3,7 @@ import type { Customer } from './Customer';
 import { dataPack, delivery, internationalCalls, plans, roamingBooster, weekendCinema } from './catalogue';
 import { endPeriod, failRenewal, finishActivation, portEvent, startActivation } from './changes';
 import { changeDataBank, GB } from './dataBank';
-import { inDays } from './dates';
+import { inDays, inMonths, wallClock } from './dates';
 import { addCredit, addPayment, pay } from './money';
 import { newCustomer } from './newCustomer';
 import { buy } from './purchases';
@@ -73,7 +73,7 @@ const cancel: Step = (customer) => {
   customer.service!.isScheduled = false;
 };
 const letCardExpire: Step = ({ payment }) => {
-  payment.expiry = '01/26';
+  payment.expiry = inMonths(-2);
 };
 const endMonth: Step = (customer) => endPeriod(customer, 0);
 const orderInternationalCalls: Step = ({ order }) => {
@@ -173,7 +173,7 @@ const demos: Demo[] = [
     'Bringing the number over takes too long',
     keepNumber,
     port('SMS_SUCCESS'),
-    portIs({ portInitiatedTstamp: '2026-01-05T09:00:00' }),
+    portIs({ portInitiatedTstamp: wallClock(-1) }),
   ],
   ['Mia Mismatch', 'The previous provider has other details', keepNumber, port('PORT_FAIL_FIX')],
   ['Max Mismatch', 'The previous provider refused twice', keepNumber, port('PORT_FAIL_FIX'), port('PORT_FAIL_FIX')],

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import type { Credit, Customer } from './Customer';
+import { inDays } from './dates';
 
 export type Item = { name: string; price: number };
 
@@ -14,7 +15,7 @@ export function addPayment(customer: Customer, items: Item[], paymentId: number,
     paymentType: customer.payment.paymentType!,
     totalPrice: cents(total(items) - credit),
     cashWalletContribution: credit,
-    tstamp: new Date().toISOString(),
+    tstamp: inDays(0),
     items: items.map(({ name, price }) => ({ productName: name, discountPrice: price })),
   });
 }

@@ -1,5 +1,6 @@
 import { type Customer, homeAddress, type NetworkService } from './Customer';
 import { plans } from './catalogue';
+import { inMonths } from './dates';
 
 const forwarding = ['CF_UNCONDITIONAL', 'CF_NO_ANSWER', 'CF_UNREACHABLE', 'CF_BUSY'];
 const networkServices = (): NetworkService[] => [
@@ -56,7 +57,7 @@ export function newCustomer(
     payment: {
       mask: '411111******1111',
       name: `${firstName} ${lastName}`,
-      expiry: '09/29',
+      expiry: inMonths(33),
       cc_type: 'Visa',
       payment_type: 'CREDIT_CARD',
       paymentType: 'CREDIT_CARD',
