@@ -95,7 +95,7 @@ if (require.main === module) {
   }).then(
     ({ url }) => console.log(values.preview ? `The app is at ${url}` : `The sandbox is at ${url}/sandbox/`),
     ({ code, message }) => {
-      console.error(code === 'EADDRINUSE' ? `Port ${values.port} is taken: choose another one.` : message);
+      console.error(code === 'EADDRINUSE' ? `Port ${values.port} is taken: choose another, as in PORT=4601.` : message);
       process.exitCode = 1;
     },
   );

@@ -56,7 +56,9 @@ async function compareNames() {
   return { ok: !alike.length, output: `These names differ by case alone:\n${alike.join('\n')}` };
 }
 
-function testUnits() {
+async function testUnits() {
+  const signs = root.match(/[()[\]!]/g);
+  if (signs) throw new Problem(`Jest can't work in a folder with ${signs.join(' ')} in its path: rename it.`);
   const file = own('units.json');
   const read = (results) => ({ passed: results.numPassedTests, failed: results.numFailedTests });
   return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file, ...files]);

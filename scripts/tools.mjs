@@ -25,6 +25,8 @@ Object.assign(process.env, {
   EXPO_UNSTABLE_HEADLESS: '1', // else the bundler downloads a debugger at each start
   DO_NOT_TRACK: '1',
 });
+// Many containers set it to "production" for all programs. Each of our tools knows its own.
+delete process.env.NODE_ENV;
 
 /** A failure whose message says what to do. Where in our scripts it arose helps nobody. */
 export class Problem extends Error {}
@@ -84,7 +86,7 @@ export const freePort = async (port) => ((await answers(port)) ? freePort(port +
 /** Whether a program answers at a port of this machine. */
 export const answers = (port) =>
   new Promise((resolve) => {
-    const call = connect(port, 'localhost');
+    const call = connect(port, '127.0.0.1');
     call.on('error', () => resolve(false));
     call.on('connect', () => {
       call.destroy();
@@ -109,7 +111,7 @@ export async function ensurePackages() {
   if (hasPackages()) return;
   say('Installing the packages (about a minute, once) …');
   const env = { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' };
-  const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { env });
+  const { ok, output } = await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], { env });
   if (!ok) throw new Problem(`The packages could not be installed:\n${output}`);
 }
 
