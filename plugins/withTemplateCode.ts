@@ -17,13 +17,12 @@ const withRoot: ConfigPlugin = (config) =>
   );
 
 const delegate = 'androidx.appcompat.app.AppCompatDelegate';
+const atStart = `    au.com.zerik.phone.setUpNetwork()
+    // On dark phones, Android else draws its bars and message boxes dark around our light pages.
+    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)
+`;
 
-/** On dark phones, Android else draws its bars and message boxes dark around our light pages. */
-const withLightSystem: ConfigPlugin = (config) =>
-  withMainApplication(
-    config,
-    writeAt(/(?<=fun onCreate\(\) \{\n)/, `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`),
-  );
+const withStart: ConfigPlugin = (config) => withMainApplication(config, writeAt(/(?<=fun onCreate\(\) \{\n)/, atStart));
 
 /** iPhones else keep replies and their addresses in a file: the customer's data, and the password that is checked. */
 const withoutReplyFile: ConfigPlugin = (config) =>
@@ -67,6 +66,6 @@ const withoutUsedIntents: ConfigPlugin = (config) =>
 
 /** Changes to the code that Expo's template brings. */
 const withTemplateCode: ConfigPlugin = (config) =>
-  withoutUsedIntents(withReopening(withoutReplyFile(withLightSystem(withRoot(config)))));
+  withoutUsedIntents(withReopening(withoutReplyFile(withStart(withRoot(config)))));
 
 export default withTemplateCode;
