@@ -30,6 +30,7 @@ const config: ExpoConfig = {
   android: {
     package: 'au.com.zerik.android',
     versionCode: 1,
+    allowBackup: false, // the link service's kit else takes a new installation for an old one, and its link gets lost
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: background },
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/firebase/google-services.json',
     permissions: ['android.permission.POST_NOTIFICATIONS'],

@@ -40,9 +40,13 @@ const withManifest: ConfigPlugin<{ linkDomain: string }> = (config, { linkDomain
     addMetaDataItemToMainApplication(application, 'au.com.zerik.PAYMENT_RETURN_ADDRESS', returnAddress);
     // All texts are English. Android else turns parts of the pages round on phones set to Arabic, say.
     application.$['android:supportsRtl'] = 'false';
-    application.$['tools:replace'] = 'android:supportsRtl'; // the marketing kit says "true"
+    application.$['tools:replace'] = 'android:supportsRtl,android:allowBackup'; // kits say "true"
     addTextReader(application);
     addPushService(application);
+    // Google else hides the app from phones whose camera lacks one of these.
+    file.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
     return file;
   });
 
