@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Dimensions, LogBox } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, LogBox, Platform } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig, isTestBuild } from '../base/AppConfig';
 import { RootContextProvider } from '../client/RootContext';
 import { SDKContextProvider } from '../client/SDKContext';
@@ -19,6 +19,7 @@ import { OrderContextProvider } from '../stores/order/OrderContext';
 import { ServiceContextProvider } from '../stores/service/ServiceContext';
 import { AppWindow } from '../ui/frames/AppWindow';
 import { loadAppFonts } from '../ui/theme/loadAppFonts';
+import { startInsets } from '../ui/theme/startInsets';
 import { RootApp } from './RootApp';
 import { useIsHeadless } from './useIsHeadless';
 
@@ -57,22 +58,29 @@ function Stores({ children }: { children: ReactNode }) {
   return tree;
 }
 
-/** With the measures at hand the first drawing needn't wait for them. Browsers have none ready. */
-const initialMetrics = initialWindowMetrics ?? {
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-  frame: { x: 0, y: 0, ...Dimensions.get('window') },
-};
+/** Browsers have no measures ready, and needn't wait for them: nothing covers the page. */
+const browserMetrics = Platform.select({
+  web: { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, ...Dimensions.get('window') } },
+});
+
+/** Imports are loaded at their first use, so `AppDimensions` loads with what is drawn here, and finds the insets. */
+function Content() {
+  Object.assign(startInsets, useSafeAreaInsets());
+  return (
+    <AppWindow>
+      <Stores>
+        <RootApp />
+      </Stores>
+    </AppWindow>
+  );
+}
 
 export function App() {
   const isHeadless = useIsHeadless();
   if (isHeadless) return null;
   return (
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <AppWindow>
-        <Stores>
-          <RootApp />
-        </Stores>
-      </AppWindow>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserMetrics}>
+      <Content />
     </SafeAreaProvider>
   );
 }

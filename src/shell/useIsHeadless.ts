@@ -1,19 +1,10 @@
 import { useEffect, useState } from 'react';
-import { currentAppState, onAppStateChange } from '../native/appState';
-import * as push from '../native/push';
+import { untilInFront } from '../base/untilInFront';
+import { currentAppState } from '../native/appState';
 
-/** Whether the phone runs the app only to hand it a push message. Nothing is shown then, until somebody opens the app. */
+/** Whether the app has only run unseen so far: phones start it for a push message, too, and iOS of its own accord. */
 export function useIsHeadless() {
-  const [isHeadless, setIsHeadless] = useState(currentAppState() !== 'active'); // until the phone has answered
-  useEffect(() => {
-    const ask = () =>
-      void push
-        .isHeadless()
-        .catch(() => false)
-        .then(setIsHeadless);
-    ask();
-    const subscription = onAppStateChange(ask);
-    return () => subscription.remove();
-  }, []);
+  const [isHeadless, setIsHeadless] = useState(currentAppState() !== 'active');
+  useEffect(() => void untilInFront().then(() => setIsHeadless(false)), []);
   return isHeadless;
 }

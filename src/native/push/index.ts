@@ -11,7 +11,6 @@ const push = {
   onMessage: (listener) => Messaging.onMessage(messaging(), listener),
   onNotificationOpened: (listener) => Messaging.onNotificationOpenedApp(messaging(), listener),
   getInitialNotification: () => Messaging.getInitialNotification(messaging()),
-  isHeadless: () => Messaging.getIsHeadless(messaging()),
 } satisfies Push;
 
 export const {
@@ -22,5 +21,4 @@ export const {
   onMessage,
   onNotificationOpened,
   getInitialNotification,
-  isHeadless,
 } = push;

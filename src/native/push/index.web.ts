@@ -9,7 +9,6 @@ const push: Push = {
   onMessage: () => () => {},
   onNotificationOpened: () => () => {},
   getInitialNotification: async () => null,
-  isHeadless: async () => false,
 };
 
 export const {
@@ -20,5 +19,4 @@ export const {
   onMessage,
   onNotificationOpened,
   getInitialNotification,
-  isHeadless,
 } = push;

@@ -16,6 +16,4 @@ export type Push = {
   onNotificationOpened(listener: Listener): () => void;
   /** The notification that started the app. */
   getInitialNotification(): Promise<PushMessage | null>;
-  /** Whether the app runs without a screen, to handle a message. */
-  isHeadless(): Promise<boolean>;
 };

@@ -1,14 +1,12 @@
 import { Dimensions, Platform } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
-
-const NO_INSETS = { top: 0, bottom: 0 };
+import { startInsets } from './startInsets';
 
 /** In browser windows and on unfolded phones the app is drawn in a column. Android's large phones are narrower than 600. */
 const COLUMN = Platform.select({ web: { from: 430, width: 430 }, default: { from: 600, width: 480 } });
 
 const window = Dimensions.get('window');
 const screen = Platform.select({ web: window, default: Dimensions.get('screen') });
-const { top, bottom } = initialWindowMetrics?.insets ?? NO_INSETS;
+const { top, bottom } = startInsets;
 
 /** The screen's measures as they were at the start, and the sizes that pages share. */
 export const AppDimensions = {
