@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 export type WebPageState = {
   address: string;
@@ -16,4 +16,6 @@ export type WebPageProps = {
   /** The first address; the customer may follow links from there. */
   address: string;
   onChange(state: WebPageState): void;
+  /** Stands in place of a page that couldn't be loaded. Browsers show a page of their own. */
+  renderFailure(reload: () => void): ReactNode;
 };

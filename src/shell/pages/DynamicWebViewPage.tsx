@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '../../base/routeParams';
+import { LoadAgain } from '../../flows/common/history/LoadAgain';
 import { WebPage } from '../../native/webView';
 import type { WebPageHandle, WebPageState } from '../../native/webView/types';
 import { TouchableIcon } from '../../ui/buttons/TouchableIcon';
@@ -36,7 +37,12 @@ export function DynamicWebViewPage() {
         </StyledText>
       </View>
       <View style={styles.page}>
-        <WebPage ref={page} address={url} onChange={follow} />
+        <WebPage
+          ref={page}
+          address={url}
+          onChange={follow}
+          renderFailure={(reload) => <LoadAgain onPress={reload} />}
+        />
       </View>
       <View style={styles.controls}>
         <TouchableIcon
