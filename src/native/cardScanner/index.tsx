@@ -47,6 +47,7 @@ export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
       {...camera}
       style={style}
       facing="back"
+      pictureSize="1920x1080" // the largest takes seconds for each look
       animateShutter={false} // Android else flashes white with every look
       onMountError={({ message }) => onError(new Error(message))}
     />
