@@ -5,14 +5,15 @@ import type { PdfProps } from './types';
 import { useDocumentCopy } from './useDocumentCopy';
 
 const { fs } = BlobUtil;
-const folder = () => `${fs.dirs.CacheDir}/documents`;
+const inCache = (name: string) => `${fs.dirs.CacheDir}/${name}`;
 
-/** A copy stays when the phone ends the app while it is shown. */
-export const removeLeftCopies = async () => fs.unlink(folder()).catch(() => {});
+/** Invoices, and the camera's pictures of cards and IDs, stay behind when the phone ends the app while it uses them. */
+export const removeLeftCopies = () =>
+  Promise.all(['documents', 'Camera', 'ImageManipulator'].map((name) => fs.unlink(inCache(name)).catch(() => {})));
 
 /** The viewer could load the document itself, but then its copy would stay. */
 async function load({ url, headers }: PdfProps) {
-  const path = `${folder()}/${Date.now()}.pdf`;
+  const path = inCache(`documents/${Date.now()}.pdf`);
   const remove = () => fs.unlink(path).catch(() => {});
   try {
     const { respInfo } = await BlobUtil.config({ path }).fetch('GET', url, headers);
