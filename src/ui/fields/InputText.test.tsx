@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { type InputHandle, InputText, type InputTextProps } from './InputText';
@@ -73,6 +73,17 @@ test('only valid content is submitted, by the return key and by the owner', asyn
   await submit();
   ref.current!.submit();
   expect(onSubmit.mock.calls).toEqual([['good'], ['good']]);
+});
+
+test('keys that reach a busy app together, with the return key behind them, all count', async () => {
+  const onSubmit = jest.fn();
+  await render(<Owner mask={MOBILE} isValid value="0477 013 789" onSubmit={onSubmit} />);
+  const { onChangeText, onSubmitEditing } = input().props;
+  await act(async () => {
+    for (const typed of ['0477 789', '0477 7889', '0477 78289', '0477 782289']) onChangeText(typed);
+    onSubmitEditing();
+  });
+  expect(onSubmit.mock.calls).toEqual([['0477 782 289']]);
 });
 
 test('a masked field writes separators, lets them be deleted and shows its error as soon as it is full', async () => {

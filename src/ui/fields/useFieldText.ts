@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { maskText } from '../../models/formatters/maskText';
 import { type FieldVerdict, showsError } from './fieldRules';
-import { contentOf, type FieldForm, takeTyped } from './takeTyped';
+import { contentOf, type FieldContent, type FieldForm, takeTyped } from './takeTyped';
 
 export type FieldTextOptions = FieldVerdict &
   FieldForm & {
@@ -23,13 +23,21 @@ export function useFieldText(options: FieldTextOptions) {
   const given = (isMasked && mask ? maskText(mask, value, true) : value) ?? '';
   const [content, setContent] = useState(() => contentOf(given));
   const { text, shown } = content;
+  // Phones hand over at once what was typed while the app was busy, so several keys can come before the next render.
+  const newest = useRef(content);
+  const isSubmitted = useRef(false);
   const [lastGiven, setLastGiven] = useState(given);
   const [hasError, setHasError] = useState(false);
   const errorShows = hasError || options.hasFailedValidation === true;
 
+  function hold(next: FieldContent) {
+    newest.current = next;
+    setContent(next);
+  }
+
   if (lastGiven !== given) {
     setLastGiven(given);
-    if (value !== text) setContent(contentOf(given)); // else the owner only gives back what was typed
+    if (value !== text) hold(contentOf(given)); // else the owner only gives back what was typed
   }
 
   useEffect(() => {
@@ -44,22 +52,28 @@ export function useFieldText(options: FieldTextOptions) {
   }, [errorShows, isValid, message, name]);
 
   function edit(entered: string) {
-    const next = takeTyped(options, content, entered);
-    setContent(next);
+    const held = newest.current;
+    const next = takeTyped(options, held, entered);
+    hold(next);
     const isStuck = next.refused === 'separator'; // until something is deleted
-    if (next.refused && next.text === text) return setHasError((shows) => shows || isStuck);
+    if (next.refused && next.text === held.text) return setHasError((shows) => shows || isStuck);
     setHasError(false);
     options.onChange?.(next.text);
   }
 
   /** Whether the field could go on. */
   function submit() {
+    isSubmitted.current = newest.current.text !== text; // which the owner judges with the next render
+    if (isSubmitted.current) return true;
     const isComplete = text !== '' && isValid === true;
     if (isComplete) options.onSubmit?.(text);
     else if (text || emptyMessage) setHasError(true);
-    setContent((held) => ({ ...held, refused: undefined })); // whoever goes on now has seen what is missing
+    hold({ ...newest.current, refused: undefined }); // whoever goes on now has seen what is missing
     return isComplete;
   }
+  useEffect(() => {
+    if (isSubmitted.current) submit();
+  });
 
-  return { text, shown, errorShows, edit, submit, leave: () => setContent((held) => contentOf(held.text)) };
+  return { text, shown, errorShows, edit, submit, leave: () => hold(contentOf(newest.current.text)) };
 }
