@@ -5,6 +5,7 @@ import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext'
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { InputText } from '../../../ui/fields/InputText';
+import { withoutUnseen } from '../../../ui/fields/plainText';
 import { type FieldFailure, verdictOf } from '../../../ui/fields/verdictOf';
 import { ComponentLayout } from '../../../ui/frames/ComponentLayout';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
@@ -49,6 +50,7 @@ export function PromoCodeInputPage() {
           placeholder={AppTexts.PCIP_Placeholder}
           keyboardType="ascii-capable"
           isUppercase
+          clean={withoutUnseen}
           returnKeyType="go"
           value={code}
           {...verdictOf(typeof message === 'string' ? { message, statusCode: REFUSED } : message)}
