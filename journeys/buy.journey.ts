@@ -73,7 +73,7 @@ function orderOf({ world }: Sandbox, email: string) {
 test('an eSIM with a new number, paid by card, with a promo code', async ({ app, sandbox }) => {
   await choosePlan(app, 1);
   await tap(app, 'Add Promo or Referral Code');
-  await app.getByRole('textbox').last().fill('welcome10');
+  await app.getByRole('textbox').last().fill('welcome10\u200b'); // web pages hide such signs in what is copied
   await tap(app, 'Enter');
   await expect(app.getByText('$30 today')).toBeVisible();
   await giveDetails(app, 'esim@new.example');
@@ -94,6 +94,25 @@ test('an eSIM with a new number, paid by card, with a promo code', async ({ app,
   expect(order.sim?.isESIM).toBe(true);
   await tap(app, 'Go to your account');
   await expect(home(app)).toBeVisible();
+});
+
+test('an e-mail address that is corrected while the page goes on is the one that counts', async ({ app, sandbox }) => {
+  await choosePlan(app, 1);
+  await tap(app, 'Next');
+  const field = app.getByTestId('buy-email-input');
+  await field.fill('old@new.example');
+  await app.route(
+    '**/id-lookup/**',
+    async (route) => {
+      await field.fill('right@new.example');
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await tap(app, 'Agree & Next');
+  await expect(field).toHaveValue('right@new.example');
+  await button(app, 'Agree & Next').click();
+  await expect(app.getByText('right@new.example')).toBeVisible();
 });
 
 test('a SIM card sent elsewhere, with the old number, paid by PayPal', async ({ app, sandbox }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { awayForADay, button, customerOf, expect, home, logIn, tap, test } from './journey';
+import { awayForADay, button, customerOf, expect, follow, home, logIn, tap, test } from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -15,7 +15,7 @@ test('sign in, after three wrong passwords', async ({ start }) => {
     await logIn(app, 'Ada@demo.example', password);
     await expect(app.getByText('Your username or password was invalid')).toBeVisible();
   }
-  await logIn(app, 'ada@demo.example');
+  await logIn(app, 'ada@demo.example.'); // as the account was made, or copied from the end of a sentence
   await expect(home(app)).toBeVisible();
 });
 
@@ -170,4 +170,32 @@ test('reset a forgotten password by the link in the e-mail', async ({ start, san
   await button(app, 'Ok').click();
   await logIn(app, 'ada@demo.example', 'Fresh1234');
   await expect(home(app)).toBeVisible();
+});
+
+test('a wrong password, and what went wrong on the way to its reset, are forgotten after it', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start(signedOut);
+  await logIn(app, 'ada@demo.example', 'Wrong1234');
+  await expect(app.getByText('Your username or password was invalid')).toBeVisible();
+  await button(app, 'Forgot your password?').click();
+  await app.getByTestId('reset-password-email-input').fill('ada@demo.example');
+  sandbox.goWrong('GET auth/reset-password');
+  await button(app, 'Send email').click();
+  await expect(app.getByText('Something went wrong')).toBeVisible();
+  sandbox.goRight();
+  await button(app, 'Send email').click();
+  await expect(app.getByText('Email sent')).toBeVisible();
+  await app.goBack();
+  await expect(button(app, 'Send email')).toBeVisible();
+  await expect(app.getByText('Something went wrong')).toBeHidden();
+
+  await follow(app, sandbox.world.outbox[0].link);
+  await app.getByTestId('buy-password-input').fill('Fresh1234');
+  await button(app, 'Next').click();
+  await button(app, 'Ok').click();
+  await expect(app.getByLabel('Email address', { exact: true }).last()).toHaveValue('ada@demo.example');
+  await expect(app.getByLabel('Password', { exact: true })).toHaveValue('');
+  await expect(app.getByText('Your username or password was invalid')).toBeHidden();
 });

@@ -13,7 +13,7 @@ beforeEach(async () => {
   SDKContext.getState().clientRef.current = { verifyEmail } as never;
   await render(
     <SDKContextProvider>
-      <EmailComponent buttonLabel="Next" onSubmit={accepted} />
+      <EmailComponent buttonLabel="Next" onSubmit={(email) => accepted(email)} />
     </SDKContextProvider>,
   );
 });

@@ -3,6 +3,7 @@ import { AppTexts } from '../../base/AppTexts';
 import { currentClient } from '../../client/currentClient';
 import { InputEmail } from '../../ui/fields/InputEmail';
 import type { InputTextProps } from '../../ui/fields/InputText';
+import { withoutFullStop } from '../../ui/fields/plainText';
 import { useFieldCheck } from '../../ui/fields/useFieldCheck';
 import { type FieldFailure, verdictOf } from '../../ui/fields/verdictOf';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
@@ -17,8 +18,8 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     avoidValidation?: boolean;
     /** Whether an address that has an account is the customer's own. Then it is accepted, also after a failure. */
     isOwnEmail?: (email: string) => Promise<boolean>;
-    /** The form counts as loading until its work is done. */
-    onSubmit?: (email: string) => unknown;
+    /** The form counts as loading until its work is done. The address can still be edited meanwhile. */
+    onSubmit?: (email: string, isUnedited: () => boolean) => unknown;
     onChange?: () => void;
     onLoading?: (isLoading: boolean) => void;
   };
@@ -44,7 +45,7 @@ export function EmailComponent({
   ...layout
 }: Props) {
   const [isWarned, setIsWarned] = useState(false);
-  const check = useFieldCheck(findProblem, (email) => onSubmit?.(email));
+  const check = useFieldCheck(findProblem, (...accepted) => onSubmit?.(...accepted));
   const isLoading = isOwnerLoading || check.isBusy;
   useOnChange(isLoading, onLoading);
 
@@ -62,13 +63,14 @@ export function EmailComponent({
 
   function submit(typed: string) {
     if (isLoading) return;
-    // Pasted from the end of a sentence. An account may have such an address from earlier, but gets none any more.
-    const email = avoidValidation ? typed : typed.replace(/[.-]+$/, '');
+    // An account may have a full stop behind its address from earlier, but gets none any more.
+    const email = avoidValidation ? typed : withoutFullStop(typed);
     if (!isValidEmailFormat(email) && !isWarned) return setIsWarned(true);
+    onChange?.(); // the owner's failure belongs to the last try
     void check.submit(email);
   }
 
-  const verdict = verdictOf(check.isBusy ? null : (check.problem ?? failure));
+  const verdict = verdictOf(check.problem ?? failure);
   return (
     <ComponentLayout {...layout} testID={prefixTestID} isLoading={isLoading}>
       <InputEmail

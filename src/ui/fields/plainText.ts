@@ -13,6 +13,9 @@ export const plainDigits = (text: string) => withoutUnseen(text).replace(/\p{Nd}
 
 export const withoutUnseen = (text: string) => text.replace(/\p{Cf}/gu, '');
 
+/** An address that was copied from the end of a sentence. */
+export const withoutFullStop = (email: string) => email.replace(/[.-]+$/, '');
+
 /** Letters that aren't a plain one with marks. */
 const others: Record<string, string> = {
   ...{ đ: 'd', Đ: 'D', Ð: 'D', ħ: 'h', Ħ: 'H', ı: 'i', ə: 'a', Ə: 'A', ŋ: 'ng', Ŋ: 'Ng' },

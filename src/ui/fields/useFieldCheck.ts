@@ -9,7 +9,7 @@ import { useFrontCheck } from '../hooks/useFrontCheck';
  */
 export function useFieldCheck<Problem>(
   findProblem: (text: string) => Promise<Problem | null | undefined>,
-  goOn: (text: string) => unknown,
+  goOn: (text: string, isUnedited: () => boolean) => unknown,
 ) {
   const [step, setStep] = useState<'idle' | 'checking' | 'goingOn'>('idle');
   const [problem, setProblem] = useState<Problem | null>(null);
@@ -34,7 +34,7 @@ export function useFieldCheck<Problem>(
     if (!isNewest()) return;
     if (isWanted && !found) {
       setStep('goingOn');
-      await goOn(text);
+      await goOn(text, isNewest);
     }
     setStep('idle');
     if (isWanted) setProblem(found ?? null);

@@ -7,6 +7,7 @@ import { InputEmail } from '../../../ui/fields/InputEmail';
 import { InputPassword } from '../../../ui/fields/InputPassword';
 import type { InputHandle } from '../../../ui/fields/InputText';
 import { passwordRequirements } from '../../../ui/fields/passwordRequirements';
+import { withoutFullStop } from '../../../ui/fields/plainText';
 import { isValidEmail } from '../../../ui/fields/validators';
 import { StyledText } from '../../../ui/text/StyledText';
 import { loginStyles } from './loginStyles';
@@ -32,16 +33,21 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [refusal, setRefusal] = useState<Refusal>({});
+  const [resets, setResets] = useState(0);
   const emailField = useRef<InputHandle>(null);
   const passwordField = useRef<InputHandle>(null);
 
-  async function submit() {
+  /** A field hands its text over, which may be newer than what the form knows. */
+  async function submit(address = email, secret = password) {
     if (isFrozen) return;
-    const refused = refuse(email, password);
+    const refused = refuse(address, secret);
     setRefusal(refused ?? {});
     if (refused) return (refused.email ? emailField : passwordField).current?.focus();
     Keyboard.dismiss();
-    const failure = await onSubmit(email, password);
+    let failure = await onSubmit(address, secret);
+    // Only accounts from earlier have a full stop behind their address.
+    const account = withoutFullStop(address);
+    if (failure && account !== address) failure = await onSubmit(account, secret);
     if (failure) setRefusal({ password: failure });
   }
 
@@ -56,9 +62,10 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
           setEmail(text ?? '');
           setRefusal({});
         }}
-        onSubmit={submit}
+        onSubmit={(typed) => submit(typed)}
       />
       <InputPassword
+        key={resets} // a forgotten password goes, and its refusal with it
         ref={passwordField}
         testID="login-password"
         placeholder={AppTexts.LP_PasswordPlaceholder}
@@ -71,17 +78,20 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
           setPassword(text);
           setRefusal({});
         }}
-        onSubmit={submit}
+        onSubmit={(typed) => submit(email, typed)}
       />
       <TouchableOpacityActionWrapper
         testID="login-forgot-password"
         disabled={isFrozen}
-        onPress={onForgotPassword}
+        onPress={() => {
+          setResets(resets + 1);
+          onForgotPassword();
+        }}
         style={styles.forgot}
       >
         <StyledText style={loginStyles.link}>{AppTexts.LP_ForgotPasswordButton}</StyledText>
       </TouchableOpacityActionWrapper>
-      <ButtonRounded testID="login-button" isLoading={isBusy} isFrozen={isFrozen} onPress={submit}>
+      <ButtonRounded testID="login-button" isLoading={isBusy} isFrozen={isFrozen} onPress={() => submit()}>
         {AppTexts.LP_LoginButton}
       </ButtonRounded>
     </>

@@ -24,10 +24,10 @@ export function BuyEmailPage() {
   );
   const { awsIdLookup } = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
 
-  async function keep(email: string) {
+  async function keep(email: string, isUnedited: () => boolean) {
     setOnboardingDetails({ email });
     await awsIdLookup(email); // after the store has dropped the id of another address
-    if (!(await isStillOn(navigation))) return; // the customer has gone back
+    if (!(await isStillOn(navigation)) || !isUnedited()) return; // the customer has gone back, or corrects the address
     navigation.navigate('BuyPasswordPage');
     const { iccid: retailSimNumber } = onboardingDetails.retailSimDetails;
     Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email, simType, planName: plan.name, simChannel, retailSimNumber });
