@@ -1,8 +1,7 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
-// The tools report nothing about us, and a build sends no source maps unless it has been given an account for them.
-process.env.EXPO_NO_TELEMETRY ??= '1';
-if (!process.env.SENTRY_AUTH_TOKEN) process.env.SENTRY_DISABLE_AUTO_UPLOAD ??= 'true';
+process.env.EXPO_NO_TELEMETRY ??= '1'; // the tools report nothing about us
 
 const background = '#FFAA98';
 const notificationIcon = '@drawable/notification_icon'; // modules/phone has it
@@ -11,8 +10,8 @@ const cameraPermission = 'The camera reads the numbers of your SIM and your card
 const microphonePermission = 'Support can listen to messages that you record in the chat.';
 const photosPermission = 'You can send photos to support in the chat.';
 
-/** Where links of the link service lead; each deployment has its own. */
-const linkDomain = process.env.LINK_DOMAIN ?? 'tarvel.app.link';
+/** Where links of the link service lead; each deployment has its own. The second one is for browsers inside other apps. */
+const linkDomains: string[] = (process.env.LINK_DOMAIN ?? 'tarvel.app.link,tarvel-alternate.app.link').split(/, */);
 const appleTeamId = process.env.APPLE_TEAM_ID;
 const marketingKey = process.env.EXPO_PUBLIC_BRAZE_API_KEY;
 
@@ -40,7 +39,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: [{ scheme: 'https', host: linkDomain }],
+        data: linkDomains.map((host) => ({ scheme: 'https', host })),
       },
     ],
   },
@@ -52,7 +51,7 @@ const config: ExpoConfig = {
     // Without a team's certificate, not even a simulator's build may ask for these.
     ...(appleTeamId && {
       appleTeamId,
-      associatedDomains: [`applinks:${linkDomain}`],
+      associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
       entitlements: {
         'aps-environment': 'development', // Xcode names the other one when it signs for the store
         // It lets the app install eSIMs. Xcode signs nothing that asks for it before Apple has granted it.
@@ -62,8 +61,10 @@ const config: ExpoConfig = {
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: ['mailto', 'tel', 'tarvel'],
-      // Nothing asks for the location. But the payment and marketing kits refer to it, and Apple then wants a reason.
+      // Nothing asks for the location or the motion data. But kits refer to them, and Apple then wants a reason.
       NSLocationWhenInUseUsageDescription: 'Tarvel works without your location.',
+      NSMotionUsageDescription: 'Tarvel works without your motion data.',
+      NSPhotoLibraryAddUsageDescription: 'You can save pictures from web pages that Tarvel shows.',
       NSPhotoLibraryUsageDescription: photosPermission,
       NSUserTrackingUsageDescription: 'It shows us which advertisements bring people to Tarvel.',
       UIBackgroundModes: ['remote-notification'],
@@ -75,7 +76,7 @@ const config: ExpoConfig = {
     // Ours are named with their endings: `npm run android` and `npm run ios` look into the files named here for changes.
     './plugins/withTemplateCode.ts',
     './plugins/withWaitingLinks.ts',
-    ['./plugins/withManifest.ts', { linkDomain }],
+    ['./plugins/withManifest.ts', { linkDomain: linkDomains[0] }],
     './plugins/withoutOldLibraries.ts',
     [
       'expo-build-properties',
@@ -105,10 +106,8 @@ const config: ExpoConfig = {
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     '@react-native-firebase/crashlytics',
     // None for the performance service: on Android it would measure all requests, and the app's traces don't need it.
-    [
-      '@sentry/react-native/expo',
-      { organization: process.env.SENTRY_ORG ?? 'tarvel', project: process.env.SENTRY_PROJECT ?? 'app' },
-    ],
+    // The error reporter's sends source maps, with the account in this file. The app's own reports don't need it.
+    ...(existsSync('.env.sentry-build-plugin') ? ['@sentry/react-native/expo'] : []),
     [
       '@braze/expo-plugin',
       {
@@ -125,13 +124,12 @@ const config: ExpoConfig = {
     ],
     [
       '@config-plugins/react-native-branch',
-      { apiKey: process.env.BRANCH_KEY ?? 'key_live_placeholder', iosUniversalLinkDomains: [linkDomain] },
+      { apiKey: process.env.BRANCH_KEY ?? 'key_live_placeholder', iosUniversalLinkDomains: linkDomains },
     ],
     ['react-native-permissions', { iosPermissions: ['AppTrackingTransparency', 'Camera', 'FaceID', 'Notifications'] }],
     ['expo-camera', { cameraPermission, microphonePermission, recordAudioAndroid: false }],
     ['expo-local-authentication', { faceIDPermission }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
-    ['expo-sensors', { motionPermission: false }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: background }],
   ],
 };
