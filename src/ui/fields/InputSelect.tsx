@@ -75,11 +75,7 @@ export function InputSelect({
           <RightContainer>{InputRightComponent}</RightContainer>
         </Content>
         <InputBorderBottom fullWidthBorder={fullWidthBorder} borderWidthRatio={borderWidthRatio} />
-        {hasFailedValidation && (
-          <InfoText role="alert" color={Colors.RED}>
-            {invalidMessage}
-          </InfoText>
-        )}
+        {hasFailedValidation && <InfoText color={Colors.RED}>{invalidMessage}</InfoText>}
         <InfoText>{message}</InfoText>
       </Container>
     </BoundingBox>

@@ -6,23 +6,33 @@ import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import type { passwordRequirements } from './passwordRequirements';
 
-/** Which rules the password still has to meet: those met are bold and ticked. */
-export function PasswordChecklist({ rules }: { rules: ReturnType<typeof passwordRequirements> }) {
+type Rules = ReturnType<typeof passwordRequirements>;
+
+const fragmentsOf = (rules: Rules) => [
+  { isMet: rules.length.min && rules.length.max, text: AppTexts.IP_LengthValidation },
+  { isMet: rules.number, text: AppTexts.IP_NumberValidation },
+  { isMet: rules.uppercase, text: AppTexts.IP_UppercaseValidation },
+  { isMet: rules.lowercase, text: AppTexts.IP_LowercaseValidation },
+];
+
+/** The rules that the password still has to meet, in words. */
+export function missingRules(rules: Rules) {
   if (rules.valid) return AppTexts.IP_ValidMessage;
-  const fragments = [
-    { isMet: rules.length.min && rules.length.max, text: AppTexts.IP_LengthValidation },
-    { isMet: rules.number, text: AppTexts.IP_NumberValidation },
-    { isMet: rules.uppercase, text: AppTexts.IP_UppercaseValidation },
-    { isMet: rules.lowercase, text: AppTexts.IP_LowercaseValidation },
-  ];
-  return fragments.map(({ isMet, text }, i) => (
+  const missing = fragmentsOf(rules).filter(({ isMet }) => !isMet);
+  return missing.map(({ text }) => text).join(', ');
+}
+
+/** All rules: those met are bold and ticked. Screen readers, which see no ticks, are told the words between the tags. */
+export function PasswordChecklist({ rules }: { rules: Rules; children: string }) {
+  if (rules.valid) return AppTexts.IP_ValidMessage;
+  return fragmentsOf(rules).map(({ isMet, text }, i, { length }) => (
     <Fragment key={text}>
       {isMet && <IconFont iconRef="tick_mark" size={13} color={Colors.VALID} style={styles.tick} />}
       <Text style={isMet && styles.met}>
         {isMet && ' '}
         {text}
       </Text>
-      {i < fragments.length - 1 ? ', ' : '.'}
+      {i < length - 1 ? ', ' : '.'}
     </Fragment>
   ));
 }

@@ -20,7 +20,7 @@ test.each([
   const { rerender } = await render(region('$45 today', 'then $50'));
   expect(said()).toEqual(atFirst);
   await rerender(region('$45 today', 'then $50'));
-  await rerender(region('Refused'));
+  await rerender(region('<b>Refused</b>'));
   await rerender(region());
   await rerender(region('Refused')); // once more, after another try
   expect(said()).toEqual(['Refused', 'Refused']);

@@ -9,7 +9,8 @@ import { useFrontCheck } from '../hooks/useFrontCheck';
  */
 export function LiveRegion({ children, ...others }: ViewProps) {
   const isAlert = others.role === 'alert';
-  const text = Children.toArray(children).map(getNodeText).join(' ').trim();
+  const shown = Children.toArray(children).map(getNodeText).join(' ');
+  const text = shown.replace(/<\/?b>/g, '').trim();
   const last = useRef(isAlert ? '' : text);
   const isInFront = useFrontCheck();
   useEffect(() => {
