@@ -4,7 +4,20 @@ const yesterday = () => String(Date.now() - 25 * 3600 * 1000);
 const PIN = '2580';
 
 test('somebody new sees the welcome page', async ({ app }) => {
-  await expect(app.getByRole('button', { name: 'Get a tarvel SIM' })).toBeVisible();
+  const getSIM = app.getByRole('button', { name: 'Get a tarvel SIM' });
+  await expect(getSIM).toBeInViewport({ ratio: 1 });
+  await app.setViewportSize({ width: 390, height: 400 }); // a split screen
+  await expect(getSIM).toBeInViewport({ ratio: 1 });
+});
+
+test('an app that phones start unseen draws nothing until somebody opens it', async ({ page, start }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => 'hidden' });
+  });
+  const app = await start({ signedInAs: 'ada' });
+  await app.waitForLoadState('networkidle');
+  await leaveAndReturn(app, () => expect(home(app)).not.toBeAttached());
+  await expect(home(app)).toBeVisible();
 });
 
 test('a customer who signed in before sees the home page', async ({ start }) => {
