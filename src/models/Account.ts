@@ -63,6 +63,12 @@ export class Account {
     return preferredName;
   }
 
+  /** The names as the back end has them, for what is sent: a customer may be called "-". Empty where it has none. */
+  get names() {
+    const { firstName = '', lastName = '' } = this.responseData.relatedParty;
+    return { firstName, lastName };
+  }
+
   get dob() {
     return this.responseData.relatedParty.dob ?? null;
   }

@@ -49,6 +49,13 @@ it('registers with the whole account, though only the limited one is held', asyn
   );
 });
 
+it('registers a customer whose last name is a dash, and keeps it for the documents', async () => {
+  Object.assign(sandbox.customer('idris').account.relatedParty, { firstName: 'Idris', lastName: '-' });
+  check().resetState();
+  expect((await check().register()).isOk()).toBe(true);
+  expect(check().australianPassport).toMatchObject({ firstName: 'Idris', lastName: '-' });
+});
+
 it('keeps a photo until it is sent, and no longer', async () => {
   await check().register();
   const photo = { ...check().manualUpload, type: 'passport', uri: 'a/b.jpg', fileName: 'b.jpg', data: 'AAAA' };

@@ -17,7 +17,7 @@ import { AccountContext } from '../account/AccountContext';
 import { customer } from '../customer';
 import { repliesUntilReset } from '../repliesUntilReset';
 import { documentsInTurn } from './documentsInTurn';
-import { emptyForms, type FormName, type IdentityForms, namesOf, withNames } from './forms';
+import { emptyForms, type FormName, type IdentityForms, withNames } from './forms';
 import { inputFields } from './inputFields';
 
 const notStarted = {
@@ -90,7 +90,7 @@ const store = makeStore({
       const { email, dob, postalAddress, billingAddress } = account;
       const address = postalAddress.isSet ? postalAddress : billingAddress;
       return change(
-        client.registerGreenId({ ...namesOf(account), email: email ?? '', address, dob: dob ?? '' }),
+        client.registerGreenId({ ...account.names, email: email ?? '', address, dob: dob ?? '' }),
         ({ verificationId, overallVerificationStatus, sources }) =>
           set({ status: { verificationId, status: overallVerificationStatus, verified: false }, sources }),
       );
@@ -167,6 +167,6 @@ AccountContext.subscribe(() => {
   const { account } = AccountContext.getState();
   if (account === known) return;
   known = account;
-  GreenIdContext.setState(withNames(GreenIdContext.getState(), account));
+  GreenIdContext.setState(withNames(GreenIdContext.getState(), account.names));
   void GreenIdContext.getState().getStatus();
 });

@@ -61,15 +61,8 @@ export type FormName = keyof IdentityForms;
 type Names = { firstName: string; lastName: string };
 const hasNames = (form: object): form is Names => 'firstName' in form;
 
-/** The names of the account, which shows "-" for one that it lacks. */
-export function namesOf({ firstName, lastName }: Names): Names {
-  const known = (name: string) => (name === '-' ? '' : name);
-  return { firstName: known(firstName), lastName: known(lastName) };
-}
-
 /** Forms that miss a name take both from the account. */
-export function withNames(forms: IdentityForms, account: Names): IdentityForms {
-  const names = namesOf(account);
+export function withNames(forms: IdentityForms, names: Names): IdentityForms {
   const fill = <Form extends object>(form: Form) =>
     hasNames(form) && !(form.firstName && form.lastName) ? { ...form, ...names } : form;
   return {

@@ -14,7 +14,7 @@ import { replaceMethod } from './replaceMethod';
 export function ChangePaymentMethodCCDetailsPage() {
   const navigation = useAppNavigation();
   const { forceClear = false } = useRouteParams<'ChangePaymentMethodCCDetailsPage'>();
-  const { firstName, lastName } = useAccountContext((account) => account.account);
+  const { firstName, lastName } = useAccountContext(({ account }) => account.names);
   const clear = useRef(() => {});
   const { isBusy, send } = useRequest();
   useStay(isBusy);
