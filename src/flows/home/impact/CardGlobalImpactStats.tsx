@@ -5,6 +5,7 @@ import { useDashboardContext } from '../../../stores/dashboard/DashboardContext'
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardSeparator } from '../../../ui/cards/CardSeparator';
+import { treesLabel } from '../../../ui/cards/impact/treesLabel';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextStyles } from '../../../ui/theme/TextStyles';
@@ -34,7 +35,11 @@ export function CardGlobalImpactStats({ testID = 'cardTracker', disableBoundingB
       </View>
       <View style={styles.body}>
         <Count count={totalTrees || AppConfig.constants.totalTrees} label={AppTexts.TIP_Trees} />
-        <Count count={Number(myTrees)} label={AppTexts.TIP_YourTrees} more={AppTexts.TIP_YourTreesSub} />
+        <Count
+          count={Number(myTrees)}
+          label={treesLabel(AppTexts.TIP_YourTrees, myTrees)}
+          more={AppTexts.TIP_YourTreesSub}
+        />
         {level && (
           <>
             <StyledText style={styles.strong}>{level.headline}</StyledText>

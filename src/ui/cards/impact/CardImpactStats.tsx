@@ -8,6 +8,7 @@ import { CardFooter } from '../CardFooter';
 import { cardStyles } from '../cardStyles';
 import { forest } from './forest';
 import { Stat } from './Stat';
+import { treesLabel } from './treesLabel';
 
 type Props = {
   testID?: string;
@@ -40,7 +41,12 @@ export function CardImpactStats({
           ))}
         </View>
         <Text style={[cardStyles.strong, styles.title]}>{title}</Text>
-        <Stat value={points} largeNumber label={AppTexts.CIS_MyStatLabel} desc={AppTexts.CIS_MyStatCounting} />
+        <Stat
+          value={points}
+          largeNumber
+          label={treesLabel(AppTexts.CIS_MyStatLabel, points)}
+          desc={AppTexts.CIS_MyStatCounting}
+        />
         <Stat value={totalNumber || AppConfig.constants.totalTrees} desc={AppTexts.CIS_TotalStatLabel} />
         {text ? <Text style={[cardStyles.small, styles.text]}>{text}</Text> : null}
       </View>
