@@ -190,7 +190,7 @@ const providers = entry(ids.previousProviderPageId, 'page', {
 });
 
 const retailPromo = (id: string, copy: string) =>
-  entry(id, 'retailPromo', { copy: richText(copy), ctaButtonLabel: 'See the offer' });
+  entry(id, 'retailPromo', { copy: richText(copy), ctaButtonLabel: 'No contract.' });
 
 const all = [
   ...legalTexts,
@@ -205,9 +205,9 @@ const all = [
   text(ids.promo50gb, 'Most popular'),
   text(ids.promo20gb, 'Light use'),
   text(ids.promoGlobal, 'Start today | and bring your number with you'),
-  retailPromo(ids.promoRetail20gb, 'First month for $10'),
-  retailPromo(ids.promoRetail50gb, 'First month for $20'),
-  retailPromo(ids.promoRetailUnlimited, 'First month for $30'),
+  retailPromo(ids.promoRetail20gb, 'Your first 20 GB are paid for.'),
+  retailPromo(ids.promoRetail50gb, 'Your first 50 GB are paid for.'),
+  retailPromo(ids.promoRetailUnlimited, 'Your first month of unlimited data is paid for.'),
   entry(ids.donateDataContentId, 'text', {
     title: 'Turn data into a tree',
     content: richText('Give 20 GB from your data bank and we plant *one more tree* in your name.'),
