@@ -61,6 +61,8 @@ const noRecords = {
   hasNextRechargeAmount: false,
   paymentMethod: PaymentMethod.ConstructEmpty(),
   paymentMethodLoad: 'not asked' as Load,
+  /** Whether it has changed in this run: no record says which one a renewal failed with. */
+  hasNewPaymentMethod: false,
   loyaltyPoints: null as number | null,
   donatedPoints: null as number | null,
   hasCompletedActivationFlow: false,
@@ -150,6 +152,11 @@ const store = makeStore({
         ? { service, planLoad: 'not asked' }
         : { service };
 
+    function keepPaymentMethod(paymentMethod: PaymentMethod): Partial<Held> {
+      const { mask } = get().paymentMethod;
+      return { paymentMethod, ...(mask && mask !== paymentMethod.mask && { hasNewPaymentMethod: true }) };
+    }
+
     async function getService() {
       const request = currentClient().getService();
       const result = await load(request, keepService, reads.service.start());
@@ -213,7 +220,7 @@ const store = makeStore({
           (nextRechargeAmount) => ({ nextRechargeAmount, hasNextRechargeAmount: true }),
           reads.nextAmount.start(),
         ),
-        loadRecord('paymentMethodLoad', client.getPaymentMethod(), (paymentMethod) => ({ paymentMethod })),
+        loadRecord('paymentMethodLoad', client.getPaymentMethod(), keepPaymentMethod),
         load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
         load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
         getHasCompletedActivationFlow(),

@@ -8,13 +8,15 @@ export type PlanFacts = {
   service: Pick<Service, 'isScheduled' | 'lastScheduledPaymentFailureDate'>;
   myPlan: Product;
   myDataBank: Product | null;
-  myScheduledPlan: Product | null;
+  /** What the next renewal brings, if it is another plan. */
+  nextPlan: Product | null;
   /** The next dearer plan. */
   nextAvailablePlan: Product | null;
   availableDataPackAddon: Product;
   /** Null while it isn't known. */
   nextRechargeDate: DateTime | null;
-  paymentMethod: Pick<PaymentMethod, 'paymentType' | 'last4Digits'>;
+  /** Null when a failed renewal may have been tried with another one. */
+  paymentMethod: Pick<PaymentMethod, 'paymentType' | 'last4Digits'> | null;
   /** What has just been done, in words. */
   upgradeNotification: string | null;
   donateNotification: string | null;

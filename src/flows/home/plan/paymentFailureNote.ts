@@ -9,13 +9,13 @@ function dayOf(date: DateTime) {
 }
 
 /** What could not be charged, for either sentence. Of a way to pay that isn't known they say nothing. */
-function wordsOf({ paymentType, last4Digits }: PlanFacts['paymentMethod']) {
-  if (!paymentType) return { payment: 'your payment', reason: '' };
-  if (paymentType === 'PAYPAL_ACCOUNT') {
+function wordsOf(method: PlanFacts['paymentMethod']) {
+  if (!method?.paymentType) return { payment: 'your payment', reason: '' };
+  if (method.paymentType === 'PAYPAL_ACCOUNT') {
     const payment = 'your payment with PayPal';
     return { payment, reason: ` because we couldn't process ${payment}` };
   }
-  const card = last4Digits ? `on your card ending in ${last4Digits}` : 'on your card';
+  const card = method.last4Digits ? `on your card ending in ${method.last4Digits}` : 'on your card';
   return { payment: `a payment ${card}`, reason: ` ${card}` };
 }
 

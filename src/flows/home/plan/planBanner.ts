@@ -39,11 +39,10 @@ const byState: Partial<Record<PlanStateEnum, (facts: PlanFacts) => PlanBanner>> 
   [PlanStateEnum.SCHEDULED_PAUSE]: (facts) => inform('meterIconClock', untilRenewal(AppTexts.PC_PlanWillPause, facts)),
 };
 
-/** Names the plan that the next renewal brings, if it is another one. */
 function scheduledSwitch(facts: PlanFacts) {
-  const { myPlan, myScheduledPlan, service } = facts;
-  if (!myPlan.id || !service.isScheduled || !myScheduledPlan || myScheduledPlan.id === myPlan.id) return null;
-  const plan = `${myScheduledPlan.dataInclusionText || myScheduledPlan.name}/${formatPrice(myScheduledPlan.price)}`;
+  const { nextPlan } = facts;
+  if (!nextPlan) return null;
+  const plan = `${nextPlan.dataInclusionText || nextPlan.name}/${formatPrice(nextPlan.price)}`;
   return inform('schedule', untilRenewal(`You're scheduled to switch to the ${plan} plan`, facts));
 }
 

@@ -35,7 +35,7 @@ const facts: PlanFacts = {
   service: { isScheduled: true, lastScheduledPaymentFailureDate: null },
   myPlan: plan(1, '40', 30.1, 20),
   myDataBank: bank(5),
-  myScheduledPlan: plan(1, '40', 30.1),
+  nextPlan: null,
   nextAvailablePlan: plan(2, '60', 40.2),
   availableDataPackAddon: Product.Construct({ id: 9, appUserData: { extraInclusions: ['Add 10GB of data for $10'] } }),
   nextRechargeDate: DateTime.fromISO('2026-03-08T01:00'),
@@ -46,7 +46,7 @@ const facts: PlanFacts = {
   dataUsed: null,
 };
 const low = { myPlan: plan(1, '40', 30.1, 6), myDataBank: bank(1.9) };
-const unlimited = { myPlan: plan(3, 'Unlimited', 60), myScheduledPlan: plan(3, 'Unlimited', 60) };
+const unlimited = { myPlan: plan(3, 'Unlimited', 60) };
 
 type Shown = { headline: string; banner?: string; figure?: string; actions?: string[] };
 
@@ -119,7 +119,7 @@ test.each<[string, Partial<PlanFacts>, Shown]>([
   ],
   [
     'another plan from the renewal on',
-    { myScheduledPlan: plan(2, '60', 40.2) },
+    { nextPlan: plan(2, '60', 40.2) },
     {
       headline: 'You’re looking good',
       banner: "information: You're scheduled to switch to the 60GB/$40.20 plan in 3 days",
@@ -212,12 +212,9 @@ test.each([
   expect(figure).toMatchObject({ renewal });
 });
 
-test.each([PAYMENT_HOLIDAY, SCHEDULED_PAUSE_PAYMENT_HOLIDAY])(
-  'an unpaid plan promises nothing for the renewal that has passed: %s',
-  (planState) => {
-    const { figure } = planCard({ ...facts, planState, nextRechargeDate: now.minus({ days: 3 }) });
-    expect(figure).toMatchObject({ gigabytes: '25.0', renewal: null });
-  },
+test.each([PAYMENT_HOLIDAY, SCHEDULED_PAUSE, SCHEDULED_PAUSE_PAYMENT_HOLIDAY])(
+  'promises no more data when nothing renews: %s',
+  (planState) => expect(planCard({ ...facts, planState }).figure).toMatchObject({ gigabytes: '25.0', renewal: null }),
 );
 
 const inHoliday = "Your plan couldn't be renewed";
@@ -241,6 +238,7 @@ test.each([
     '2026-03-23',
     'Your plan renewal payment failed on the 23rd of Mar on your card ending in 1111. Please <b>Reactivate your plan</b> to keep using your tarvel service and data.',
   ],
+  [PAYMENT_HOLIDAY, null, null, `${inHoliday} because we couldn't process your payment.`],
   [PAYMENT_HOLIDAY, unknown, null, `${inHoliday} because we couldn't process your payment.`],
   [
     SUSPENDED_PAYMENT,

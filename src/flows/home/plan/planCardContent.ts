@@ -1,5 +1,5 @@
 import { AppTexts } from '../../../base/AppTexts';
-import { hasPlanEnded, isRenewalUnpaid, PlanStateEnum } from '../../../models/SDKModels';
+import { hasPlanEnded, isRenewalUnpaid, PlanStateEnum, willPlanPause } from '../../../models/SDKModels';
 import type { PlanFacts } from './PlanFacts';
 import { paymentFailureNote } from './paymentFailureNote';
 import { planActions } from './planActions';
@@ -17,7 +17,8 @@ function speedNote({ isRunningLow, isOutOfData }: PlanFigures) {
 function figureOf(facts: PlanFacts, figures: PlanFigures) {
   if (hasPlanEnded(facts.planState)) return { kind: 'locked', gigabytes: figures.lockedGB } as const;
   function renewal(words: string) {
-    if (isRenewalUnpaid(facts.planState)) return null; // nothing renews before it is paid
+    // Nothing renews before it is paid, nor while it is paused.
+    if (isRenewalUnpaid(facts.planState) || willPlanPause(facts.planState)) return null;
     return facts.service.isScheduled ? untilRenewal(words, facts) : AppTexts.PC_PlanWillCancel;
   }
   if (facts.myPlan.isUnlimited) {

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { nextPlan } from '../../../stores/service/nextPlan';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import type { PlanFacts } from './PlanFacts';
@@ -9,11 +10,11 @@ export function usePlanFacts(dataUsed: string | null): PlanFacts {
     service: store.service,
     myPlan: store.myPlan,
     myDataBank: store.myDataBank,
-    myScheduledPlan: store.myScheduledPlan,
+    nextPlan: nextPlan(store),
     nextAvailablePlan: store.nextAvailablePlan,
     availableDataPackAddon: store.availableDataPackAddon,
     nextRechargeDate: nextRenewal(store),
-    paymentMethod: store.paymentMethod,
+    paymentMethod: store.hasNewPaymentMethod ? null : store.paymentMethod,
     upgradeNotification: store.upgradeNotification,
     donateNotification: store.donateNotification,
     addonNotification: store.addonNotification,

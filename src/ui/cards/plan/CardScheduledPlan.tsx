@@ -3,6 +3,7 @@ import type { AppNavigation } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
 import { getDaysLeft } from '../../../models/formatters/getDaysLeft';
 import { getFormattedAmount } from '../../../models/formatters/money';
+import { nextPlan } from '../../../stores/service/nextPlan';
 import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../Card';
@@ -13,7 +14,7 @@ type Props = { testID?: string; navigation: Pick<AppNavigation, 'navigate'> };
 
 /** The plan that the next renewal brings, with the way to call it off. */
 export function CardScheduledPlan({ testID = 'CardScheduledPlan', navigation }: Props) {
-  const plan = useServiceContext((service) => service.myScheduledPlan);
+  const plan = useServiceContext(nextPlan);
   const date = useServiceContext(nextRenewal);
   if (!plan) return null;
   const schedule = fillText(AppTexts.CSP_Label, {
