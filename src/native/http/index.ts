@@ -52,7 +52,7 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
     method,
     headers: {
       Accept: 'application/json',
-      'Cache-Control': 'no-store', // Android else keeps replies and their addresses in a file
+      'Cache-Control': 'no-store', // nobody may keep a reply: its address may hold a password
       ...(hasBody && { 'Content-Type': 'application/json' }),
       ...headers,
     },

@@ -43,7 +43,7 @@ it.each([
     [],
   ],
   ['waits for a security code', NEW, 412, 'waits', []],
-  ['fails otherwise', NEW, 503, 'failed', ['Fail']],
+  ['fails otherwise', NEW, 429, 'failed', ['Fail']],
 ])('%s', async (_, password, status, ending, reports) => {
   if (status) sandbox.goWrong('POST auth/password', 'refused', { status });
   expect(await change(password)).toEqual(ending);
