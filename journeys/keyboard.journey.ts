@@ -62,6 +62,9 @@ test('a number is corrected where the cursor stands, also when the field was ful
   await expect(field).toHaveValue('89610300000000001234');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight', '7', 'Backspace', '7']) await field.press(key);
   await expect(field).toHaveValue('87610300000000001234');
+  // Busy phones hand several keys over at once.
+  for (const typed of ['8961030000', '896103000089610300', '8961030000896103000012']) await field.fill(typed);
+  await expect(field).toHaveValue('896103000012');
 });
 
 test('a page that closes gives the focus back to the row that opened it', async ({ start, sandbox }) => {

@@ -11,7 +11,7 @@ const SIZE = 20;
 /** The first digits are the same on every SIM. */
 const START = '8961030000';
 /** The field holds them already. Whoever reads the number off the card types them once more, behind or in front of these. */
-const withOneStart = (typed: string) => typed.replace(new RegExp(`^(${START}.*)${START}$`), '$1');
+const withOneStart = (typed: string) => typed.replace(new RegExp(`^(${START}.*?)${START}`), '$1');
 /** The whole number shows on the smallest phones, too. */
 const TEXT_SIZE = AppDimensions.FULL_WIDTH < 350 ? 19 : 21;
 
