@@ -2,7 +2,7 @@ import { NavigationService } from './NavigationService';
 
 const isConnectionLost = () => NavigationService.getActiveRoute()?.routeName === 'NoNetworkModalPage';
 
-/** The page for a lost connection goes by itself, and beneath it the customer still waits. */
+/** “No network” closes by itself, and on the page beneath the customer still waits. */
 const untilUncovered = () =>
   new Promise<void>((resolve) => {
     if (!isConnectionLost()) return resolve();
@@ -13,7 +13,7 @@ const untilUncovered = () =>
     });
   });
 
-/** Whether the customer is still on the page that has asked for something: else its reply moves nothing. */
+/** Whether the page that sent a request is still in front: else its reply must not navigate. */
 export async function isStillOn(page: { isFocused(): boolean }) {
   await untilUncovered();
   return page.isFocused();

@@ -35,7 +35,7 @@ export function makeStore<Held extends object, Operations extends object, Derive
     ...initial,
     ...operations(set as (part: Partial<Held>) => void, get),
   }));
-  for (const other of follows) other.subscribe(() => store.setState({})); // a new state is derived from anew
+  for (const other of follows) other.subscribe(() => store.setState({})); // derives anew
 
   let seen: { state: Held & Operations; value: Value } | undefined;
   const view = (state: Held & Operations): Value => {
@@ -54,7 +54,7 @@ export function makeStore<Held extends object, Operations extends object, Derive
     return <Inside.Provider value={true}>{children}</Inside.Provider>;
   }
 
-  /** The values of these names, or what the selector takes: the screen is drawn again only when that changes. */
+  /** The named values, or what the selector returns. Re-renders only when that changes. */
   function useValue<Name extends keyof Value>(...names: [Name, ...Name[]]): Pick<Value, Name>;
   function useValue<Part>(selector: (value: Value) => Part): Part;
   function useValue(...wanted: any[]) {

@@ -1,6 +1,6 @@
 /**
- * Numbers requests that can overlap, so that only the newest reply counts.
- * `start` gives the test to make when the reply is there; `drop` makes every reply still on its way count for nothing.
+ * Drops stale responses: only that to the latest request counts.
+ * `start` returns the check; `drop` makes all pending responses stale.
  */
 export function newestOnly() {
   let newest = 0;

@@ -1,7 +1,4 @@
-/**
- * Numbers reads that can overlap, so that no slow reply overwrites what was asked for later.
- * `start` gives the question to ask when the reply is there.
- */
+/** Drops stale responses: those requested before one that has already arrived. `start` returns the check. */
 export function notOvertaken() {
   let begun = 0;
   let shown = 0;

@@ -1,6 +1,6 @@
 /**
- * Runs something once at a time. Whoever calls `join` meanwhile gets the end of the run under way, unless that is another
- * customer's: `begin` gives the test for it, as `untilReset` makes it. `start` runs it anew in any case.
+ * Single flight: concurrent `join` calls share the running promise, unless it is another customer's (`begin`, see
+ * `untilReset`). `start` always runs anew.
  */
 export function oneAtATime<Value, Given extends unknown[]>(
   begin: () => () => boolean,

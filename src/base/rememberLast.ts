@@ -1,4 +1,4 @@
-/** The same function, which gives its last result again for as long as it is asked about the same things. */
+/** Memoizes the last call. */
 export function rememberLast<Args extends unknown[], Value>(work: (...args: Args) => Value) {
   let last: { args: Args; value: Value } | undefined;
   return (...args: Args): Value => {

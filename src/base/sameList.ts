@@ -1,4 +1,4 @@
-/** The list that is held already when the new one says the same, so that no page is drawn again for it. */
+/** Keeps the old array when its items are equal, to avoid a re-render. */
 export function sameList<List>(
   held: unknown,
   next: List,

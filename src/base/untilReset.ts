@@ -1,7 +1,4 @@
-/**
- * Tells the replies that belong to the present customer from those that arrive after a reset.
- * `begin` gives the test to make when the reply is there.
- */
+/** Drops stale responses: those requested before the last `reset`. `begin` returns the check. */
 export function untilReset() {
   let resets = 0;
   return {

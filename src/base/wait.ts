@@ -1,6 +1,6 @@
 export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** Gives up on something that takes too long. It goes on all the same, but nobody hears of it. */
+/** Rejects after a timeout. The work itself isn't cancelled. */
 export async function within<Value>(work: Promise<Value>, longest: number): Promise<Value> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<never>((_, reject) => {
@@ -11,7 +11,7 @@ export async function within<Value>(work: Promise<Value>, longest: number): Prom
 
 /** Runs an operation and takes at least the given time, so that a loading state doesn't flicker. A failure comes at once. */
 export async function block<Value>(operation: () => Value | Promise<Value>, minimum: number): Promise<Value> {
-  const start = performance.now(); // a clock that nobody can set back
+  const start = performance.now(); // monotonic
   const value = await operation();
   const left = minimum - (performance.now() - start);
   if (left > 0) await wait(left);

@@ -24,7 +24,7 @@ const store = makeStore({
     /** Null while the phone can't tell. */
     isInternetReachable: true as boolean | null,
     imageURLCache,
-    /** All pages are. Nothing asks for that today. */
+    /** Whether all pages are hidden. Unused today. */
     isAppHidden: false,
   },
   operations: (set) => {

@@ -16,7 +16,7 @@ export function otpRedirectCb() {
   const service = NavigationService.getRef('serviceRef')?.current;
   if (!NavigationService.hasNavigator() || (service && !service.isActivationCompleted)) return;
   otpAuthenticator.set({ isAuthed: false });
-  // Opening the page that is in front again would take away what it goes on with.
+  // Opening the page again would replace its `onSuccess`.
   if (NavigationService.getActiveRoute()?.routeName === 'OTPCodeInputModalPage') return;
   const onSuccess = (otpExpiry: DateTime) => otpAuthenticator.set({ otpExpiry, isAuthed: true });
   NavigationService.navigate('OTPCodeInputModalPage', { onSuccess } as object);

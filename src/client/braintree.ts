@@ -17,7 +17,7 @@ export const braintreeBridge = {
   showPayPalViewController: payments.showPayPal,
 };
 
-/** As long as a payment may take. The gateway itself has no end. */
+/** The gateway has no timeout of its own. */
 const patiently = <Value>(step: Promise<Value>) => within(step, Number(AppConfig.PAYMENT_REQUEST_TIMEOUT));
 
 const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, error);

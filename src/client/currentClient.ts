@@ -1,8 +1,8 @@
 import { SDKContext } from './SDKContext';
 
 /**
- * The client of this moment. It is replaced whenever sign-in or connectivity changes, so no page and no store keeps it.
- * Whatever takes several requests asks for it once, at its start: that client goes on for its own customer, also after a
- * token refresh, and is refused after a logout. A new one could belong to somebody who has signed in meanwhile.
+ * The current client. It is replaced whenever sign-in or connectivity changes, so no page and no store keeps it. An
+ * operation of several requests takes it once, at its start: that client stays with its customer, also after a token
+ * refresh, and is refused after a logout. A newer one could belong to another customer.
  */
 export const currentClient = () => SDKContext.getState().clientRef.current;

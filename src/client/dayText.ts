@@ -11,8 +11,8 @@ const DAY = 'yyyy-MM-dd';
 export const dayText = (day: Day) => (typeof day === 'string' ? parseDate(day) : day).toFormat(DAY);
 
 /**
- * The last day of a period. One that ends today is to hold what has just happened, and with the operator that may be
- * tomorrow already, as it is for customers overseas.
+ * The last day of a period. One that ends today must include what has just happened, and for customers overseas the
+ * operator's day may already be tomorrow.
  */
 export function lastDayText(day: Day, now: DateTime = DateTime.now()) {
   const text = dayText(day);

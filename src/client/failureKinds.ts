@@ -6,18 +6,18 @@ const CANCELLED = 499;
 const NO_TIME = 429;
 
 /**
- * The request may have been carried out, or still be: its answer got lost or came too late. (Only requests of the identity
- * check are cancelled, when they take too long.) An offline phone (503) has sent nothing.
+ * The request may have been carried out, or still be: its response got lost or timed out. (499 is the timeout of the
+ * identity check.) With 503, nothing was sent.
  */
 export const isAnswerLost = (failure?: Failed) =>
   failure === undefined || [0, CANCELLED, 500, 502, 504].includes(failure.statusCode);
 
 /**
- * The back end gave no answer, has no time or is out of order. A token refresh that ends so says nothing about the
- * tokens. 500 is a refusal all the same: it stays when the customer's session is broken, and a new sign-in helps.
+ * No response, a rate limit or an outage. A token refresh that fails so says nothing about the tokens. 500 counts as a
+ * refusal: a broken session gives it each time, and a new sign-in helps.
  */
 export const isUnanswered = ({ statusCode }: Failed) => [0, NO_TIME, 502, 503, 504].includes(statusCode);
 
-/** Nothing was said about what the customer has typed or asked for, which may be right: the same can be sent again. */
+/** The failure isn't about the input: the same can be sent again. */
 export const saysNothing = ({ statusCode }: Failed) =>
   [0, NO_TIME, CANCELLED].includes(statusCode) || statusCode >= 500;

@@ -2,19 +2,19 @@ import { ErrorResponse, Failure, type Result, Success } from '../models/SDKModel
 import { isAnswerLost } from './failureKinds';
 import { untilConnected } from './untilConnected';
 
-/** `open`: no answer came, and what was asked for doesn't hold, or not yet. */
+/** `open`: the response got lost, and the change doesn't show, or not yet. */
 export type Fate = 'done' | 'refused' | 'open';
 
 export const IN_DOUBT = 'We don’t know yet if that went through';
 
-/** What a form says of a request whose fate is open, in place of the failure that is none. */
+/** What a form shows when the outcome of a request is unknown. */
 export const doubtOf = (failure?: Pick<ErrorResponse, 'statusCode'>) =>
   new ErrorResponse(`${IN_DOUBT}. Please check before you try again.`, failure?.statusCode ?? 0);
 
 /**
- * What became of a request that changes something. A lost answer is no refusal, and a refusal may only mean that an
- * earlier try worked: so after each failure `holdsNow` reads whether what was asked for holds. A read that fails is false;
- * one that failed for want of a connection is made again when there is one.
+ * The outcome of a request that changes something. A lost response is no refusal, and a refusal may only mean that an
+ * earlier try worked: so after each failure `holdsNow` reads whether the change holds. A failed read counts as false; if
+ * there was no connection, it is retried when there is one.
  */
 export async function fateOf(
   result: Result<unknown, ErrorResponse | undefined>,

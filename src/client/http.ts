@@ -8,7 +8,7 @@ export type RequestOptions = Pick<
   RepeatableRequest,
   'params' | 'headers' | 'timeout' | 'signal' | 'statusOf' | 'isRepeatable'
 > & {
-  /** What stands in the path where it says {name}. It stays one segment, and out of all reports. */
+  /** Fills {name} in the path, as one segment. Left out of all reports. */
   segments?: Record<string, string | number>;
 };
 /** A request as it was sent; `path` is its address without the server's. */

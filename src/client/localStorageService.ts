@@ -48,7 +48,7 @@ const setValue = (key: string, value: unknown) => setText(key, JSON.stringify(va
 const getChoice = async <Value>(key: string, inProduction: Value, whenAbsent: Value) =>
   isTestBuild ? getValue(key, whenAbsent) : inProduction;
 
-/** Typed access to what the phone keeps. Getters fall back, setters don't tell: callers go on without the store. */
+/** Typed access to what the phone keeps. Getters have defaults and setters ignore failures: callers go on without the store. */
 export const localStorageService = {
   /** The value as JSON, or as the text that it is. */
   get: async (key: string) => getValue<any>(key, await getText(key)),
@@ -108,7 +108,7 @@ export const localStorageService = {
 
   getHasLoggedIn: () => getValue(keys.hasLoggedIn, false),
   setHasLoggedIn: (hasLoggedIn: boolean) => setValue(keys.hasLoggedIn, hasLoggedIn),
-  /** Locked, too, when nobody can tell. */
+  /** Also true if it can't be read. */
   async getIsLocked() {
     const entry = await store.get(keys.isLocked);
     return !(entry.getFailure() instanceof MissingValue) && entry.getSuccess() !== 'false';

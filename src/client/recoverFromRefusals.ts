@@ -13,13 +13,12 @@ export type SignInHandling = {
   forceLogoutCb: () => unknown;
 };
 
-/** A 401 to these means what it says: the password is wrong, or the refresh itself is refused, which must not wait for itself. */
+/** A 401 to these is final: the password is wrong, or it is part of the refresh, which must not wait for itself. */
 const neverRefreshed = ['/auth/token/refresh', '/auth/name/validate', '/auth/login'];
 
 /**
- * Refreshes under way or done, by the access token that each replaced. A refresh token can be spent only once, and
- * replies to requests of an earlier client still come in after it: they share the refresh instead of starting their own.
- * Some back ends hand the same refresh token back, so that one tells nothing.
+ * Refreshes, pending or done, by the access token that each replaced. A refresh token works only once, so late 401s, also
+ * of an earlier client, share the refresh. The refresh token is no key: some back ends return the same one.
  */
 const refreshes = new Map<string, Promise<AuthCredentials | null>>();
 const REMEMBERED = 5;

@@ -18,7 +18,7 @@ export function useContent<Key extends string, Content>(
   key: Key,
   request: (client: Client, key: Key) => Outcome<Content>,
 ) {
-  useRootContext((root) => root.isConnected); // which brings another client, but draws no page anew
+  useRootContext((root) => root.isConnected); // a new client alone causes no re-render
   const [requests] = useState(newestOnly);
   const [load, setLoad] = useState<Load<Content>>({ key, content: null, isLoading: false, hasError: false });
   const ofThisKey = load.key === key ? load : { key, content: null, isLoading: true, hasError: false };
