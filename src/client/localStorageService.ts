@@ -48,7 +48,7 @@ const setValue = (key: string, value: unknown) => setText(key, JSON.stringify(va
 const getChoice = async <Value>(key: string, inProduction: Value, whenAbsent: Value) =>
   isTestBuild ? getValue(key, whenAbsent) : inProduction;
 
-/** Typed access to what the phone keeps. Getters have defaults and setters ignore failures: callers go on without the store. */
+/** Typed access to what the phone keeps. Getters have defaults, and setters ignore failures. */
 export const localStorageService = {
   /** The value as JSON, or as the text that it is. */
   get: async (key: string) => getValue<any>(key, await getText(key)),
