@@ -1,4 +1,4 @@
 import { repliesUntilReset } from './repliesUntilReset';
 
-/** Tells what was asked for whoever uses the app now from what was asked for somebody before (`resetAppState`). */
+/** Drops stale responses of a customer who has signed out since (`resetAppState`). */
 export const customer = repliesUntilReset();

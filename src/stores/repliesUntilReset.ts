@@ -1,7 +1,7 @@
 import { untilReset } from '../base/untilReset';
 import type { Result } from '../models/SDKModels';
 
-/** `untilReset` for stores: a reply that comes after the reset belongs to nobody, and `load` keeps none of it. */
+/** `untilReset` for stores: `load` drops responses that arrive after a reset. */
 export function repliesUntilReset() {
   const resets = untilReset();
   return {

@@ -13,7 +13,7 @@ const initial = {
   marketingPreferences: { email: off, push: off, sms: off } as MarketingPreferences,
   isHydrated: false,
 };
-/** Reloads overlap: an older reply must not overwrite a newer one, but it counts when the newer request fails. */
+/** Reloads race: a stale response must not overwrite a newer one, but it counts if the newer request fails. */
 const accountReads = notOvertaken();
 const SHOWN_WITHIN = 60_000;
 type Channel = keyof MarketingPreferences;
@@ -42,9 +42,8 @@ const store = makeStore({
     }
 
     /**
-     * Consents that the back end has taken, but doesn't show yet: it needs some seconds for that. Until a read shows
-     * them, they count more than what is read, and go along with every later write. One that doesn't show in time was
-     * changed again elsewhere.
+     * Consents that were written, but that reads don't show yet: the back end needs some seconds. Until then they override
+     * what is read, and go along with each write. A consent that doesn't show in time was changed again elsewhere.
      */
     let unconfirmed: Partial<MarketingPreferences> = {};
     let lastTaken = 0;
@@ -67,11 +66,11 @@ const store = makeStore({
       return result;
     }
 
-    /** The back end takes all channels at once, so each change goes into a fresh copy of what it holds. */
+    /** The back end takes all channels at once, so each change is merged into a fresh read. */
     async function postMarketingChannel(channel: Channel, isEnabled: boolean): ConsentOutcome {
       const isSame = customer.begin();
       const fresh = await getMarketingPreferences();
-      // Whoever has signed in meanwhile must not get the consents of the customer before.
+      // Another customer who has signed in meanwhile must not get these consents.
       if (!fresh.isOk()) return fresh;
       if (!isSame()) return Failure();
       const consent = { isEnabled };
@@ -95,7 +94,7 @@ const store = makeStore({
       setMarketingPreferences: (next: MarketingPreferences | ((held: MarketingPreferences) => MarketingPreferences)) =>
         set({ marketingPreferences: typeof next === 'function' ? next(get().marketingPreferences) : next }),
 
-      /** Gives or withdraws the consent for one channel. Changes made close together lose nothing. */
+      /** Gives or withdraws the consent for one channel. Concurrent changes are queued. */
       changeMarketingChannel(channel: Channel, isEnabled: boolean): ConsentOutcome {
         const isSame = customer.begin();
         const write = lastWrite.then(() => (isSame() ? postMarketingChannel(channel, isEnabled) : Failure()));
@@ -115,7 +114,7 @@ const store = makeStore({
 
       resetState() {
         unconfirmed = {};
-        lastWrite = Promise.resolve(); // nobody waits for the customer before
+        lastWrite = Promise.resolve(); // don't queue behind the last customer
         set(initial);
       },
     };

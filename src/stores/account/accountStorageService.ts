@@ -25,7 +25,7 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
     return key in preferences ? preferences[key] : whenMissing;
   }
 
-  /** Succeeds with whether the PIN is right; fails when that can't be found out. */
+  /** Whether the PIN is right; a failure if it can't be checked. */
   async function checkPINCode(pin: string, client = clientRef.current): Promise<Result<boolean>> {
     const result = await read(client);
     if (!result.isOk()) return Failure(result.getFailure());
@@ -51,10 +51,10 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
   }
 
   return {
-    /** An unreadable map is no first login: whoever declines an offer would lose the PIN that is there. */
+    /** An unreadable map is no first login: declining the offer would delete an existing PIN. */
     getIsFirstLogin: async () => Boolean(await get('isFirstLogin', true, false)),
     setIsFirstLogin: (isFirstLogin: boolean) => write('isFirstLogin', isFirstLogin),
-    /** Nor is it an offer that nobody has answered: the next home asks again. */
+    /** Nor is it an unanswered offer: the next home asks again. */
     getHasSeenPushPermission: async () => Boolean(await get('hasSeenPushPermission', false, true)),
     setHasSeenPushPermission: (hasSeen: boolean) => write('hasSeenPushPermission', hasSeen),
     hasBioAuthEnabled: async () => Boolean(await get('bioAuthEnabled', false)),

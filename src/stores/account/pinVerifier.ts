@@ -24,7 +24,7 @@ export async function matchesPINVerifier(pin: string, verifier: string) {
   try {
     const known = fromBase64(expected);
     const typed = await hash(pin, fromBase64(salt), Number(rounds));
-    // Every byte is looked at, so that the time taken tells nothing.
+    // Constant-time comparison.
     const difference = typed.reduce((sum, byte, i) => sum | (byte ^ known[i]), known.length ^ typed.length);
     return difference === 0;
   } catch {

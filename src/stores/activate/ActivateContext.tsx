@@ -65,8 +65,8 @@ const store = makeStore({
       !service || (service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress);
 
     /**
-     * Closes a swap to an eSIM that has come to its end. Whatever the answer, the order tells whether it is closed; if
-     * not, the next reload asks again.
+     * Closes a finished swap to an eSIM. The reply doesn't matter: the order shows whether it is closed, and if not, the
+     * next reload retries.
      */
     async function finishESIMSwap() {
       const { order, cancelSIMSwap, getOrder } = OrderContext.getState();
@@ -95,7 +95,7 @@ const store = makeStore({
       if (!account.isOk() && account.getFailure().statusCode !== 403) return Failure();
       await reportInstalledESIM();
       await finishESIMSwap();
-      // One after the other, and last: meanwhile the identity check is asked for, which the home shows as well.
+      // Sequential, and last: the identity check, which the home shows as well, loads meanwhile.
       await ServiceContext.getState().getNextRechargeDate();
       const porting = await currentClient().getPortingConfig();
       if (!isSame()) return Failure();
@@ -108,7 +108,7 @@ const store = makeStore({
     /** `start` reads everything anew, so that it shows what was just changed. */
     const reload = oneAtATime(customer.begin, load);
 
-    /** A SIM that the order has taken, by a try whose answer got lost, may be refused as one in use. */
+    /** After a lost response the order may already hold this SIM, which is then refused as in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
       const { whoAsks, getOrder, hydrate: reloadOrder } = OrderContext.getState();
       const asking = whoAsks();
@@ -133,7 +133,7 @@ const store = makeStore({
         error_message: message,
       });
 
-    /** Says why something was refused, or that nobody knows yet whether it was. */
+    /** Says why a request was refused, or that its outcome is unknown. */
     function showRefusal(navigation: Navigation, failure: ErrorResponse) {
       reportFormError(failure);
       const words = isAnswerLost(failure)
@@ -145,7 +145,7 @@ const store = makeStore({
       });
     }
 
-    /** Before the activation there is no service. So one that is there now tells that a try worked whose answer got lost. */
+    /** A service exists only after the activation: if there is one, an unanswered try has worked. */
     async function isServiceThere() {
       const service = await ServiceContext.getState().getService();
       return service.isOk() && service.getSuccess().id !== null && !service.getSuccess().isActivationFailed;
@@ -166,7 +166,7 @@ const store = makeStore({
 
     return {
       hydrate: reload.start,
-      /** For whoever only wants to be up to date: a reload that runs is shared. */
+      /** For callers that only need current data: joins a running reload. */
       refresh: reload.join,
       showRefusal,
       validateActivateSIMCard,
@@ -200,7 +200,7 @@ const store = makeStore({
           reportFormError(failure);
           return page.setIsLoading(false);
         }
-        // Whoever has gone back hasn't asked for more than this.
+        // After “back”, nothing more is wanted.
         if (!(await isStillOn(page.navigation))) return page.setIsLoading(false);
         if (ActivateContext.getState().dashboardStateEnum !== 'NEW_NUMBER') {
           const form_name = FormsNamesEnum.APP_PORTING__SCAN_SIM;

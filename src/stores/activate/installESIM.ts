@@ -10,8 +10,7 @@ import { type Asking, OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
 
 /**
- * `refused`: the back end did not show the order, move the number or take the result. `open`: nobody knows yet whether it
- * did.
+ * `refused`: the back end did not show the order, move the number or take the result. `open`: that isn't known yet.
  */
 export type Installation = 'installed' | 'failed' | Exclude<Fate, 'done'>;
 
@@ -20,7 +19,7 @@ const key = LocalStorageKeys.unreportedESIM;
 /** The installation itself interrupts the connection by which it is reported. */
 const PAUSES = [1000, 2000, 4000];
 
-/** The serials of eSIMs, whoever's, that this phone has installed without the back end knowing. */
+/** Serials of eSIMs, of any customer, that are installed on this phone but not yet reported. */
 const unreported = async (): Promise<string[]> => [(await storage.get(key)) ?? []].flat();
 
 /** Whether an eSIM is in a phone: as the back end knows, or in this one. Phones refuse to install it twice. */
@@ -53,7 +52,7 @@ async function install(sim: SimCardDetails, asking: Asking): Promise<Installatio
   return 'installed';
 }
 
-/** Tells the back end of an installed eSIM. That does no harm twice. */
+/** Reports an installed eSIM to the back end. Idempotent. */
 async function report(sim: SimCardDetails, asking: Asking): Promise<Installation> {
   const isNoted = async () => (await readESIM(asking))?.esimStatus === SUCCESS;
   const fate = await fateOf(await OrderContext.getState().updateESIMStatus(SUCCESS, asking, sim), isNoted);
@@ -64,7 +63,7 @@ async function report(sim: SimCardDetails, asking: Asking): Promise<Installation
   return 'installed';
 }
 
-/** An installation takes long. Its result belongs to whoever began it, also when somebody else has signed in by then. */
+/** An installation takes long. Its result belongs to the customer who began it, even if another has signed in by then. */
 async function installAndReport(asking: Asking): Promise<Installation> {
   const { service } = ServiceContext.getState(); // which is empty once the session has ended
   const sim = await readESIM(asking);
@@ -89,10 +88,10 @@ const installation = oneAtATime(
   () => installAndReport(OrderContext.getState().whoAsks()),
 );
 
-/** Installs the order's eSIM on this phone and tells the back end. One at a time, whichever page asks. */
+/** Installs the order's eSIM on this phone and reports it. Single flight, whichever page asks. */
 export const installESIM = installation.join;
 
-/** Makes up for what could not be reported: to the order, or only to the service. */
+/** Retries reports that have failed: to the order, or only to the service. */
 export async function reportInstalledESIM() {
   const { order, whoAsks } = OrderContext.getState();
   const { service, getService } = ServiceContext.getState();

@@ -9,7 +9,7 @@ type Store = typeof BuyContext;
 type Value = ReturnType<Store['getState']>;
 type Update = { inputs(value: Value): unknown[]; run(value: Value, store: Store): void };
 
-/** A promotion may hold online but not for a SIM from a shop. Without an answer the back end decides with the order. */
+/** A promotion may be valid online but not for a shop's SIM. If the check fails, the back end decides with the order. */
 async function verifyPromoCode({ promoCode, simChannel }: Value, store: Store) {
   if (!promoCode) return;
   const result = await currentClient().verifyPromoCode(promoCode.code, 'BUY', simChannel);
@@ -61,7 +61,7 @@ export function keepUpToDate(store: Store) {
   const seen: unknown[][] = updates.map(() => []);
   let isRunning = false;
   function update() {
-    if (isRunning) return; // a change made by an update: the loop below takes it up
+    if (isRunning) return; // an update made this change: the loop below handles it
     isRunning = true;
     const isDue = (update: Update, i: number) => {
       const inputs = update.inputs(store.getState());

@@ -14,7 +14,7 @@ export const noCatalogue = {
   /** Whether the customer picked the SIM type; then no default replaces it. */
   hasChosenSIMType: false,
 };
-/** What outlives a customer. */
+/** Kept when the customer signs out. */
 export const lasting = {
   /** Null until the phone has answered; asked once a run. */
   isEsimSupported: null as boolean | null,

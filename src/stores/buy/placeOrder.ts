@@ -20,21 +20,21 @@ import { reportOrder } from './reports';
 export const noOnboarding = { isOnboarding: false, errorOnboarding: null as ErrorResponse | null };
 type Held = typeof noOnboarding & typeof noPrice & { onboardingDetails: OnboardingDetails; hasChosenSIMType: boolean };
 
-/** An order that stands, in the words in which it was placed. */
+/** An accepted order, with the details it was placed with. */
 export type PlacedOrder = { order: OnboardingDetails; maxDate?: string };
-/** Without an error nobody knows yet whether the order was placed. */
+/** A failure without an error: the outcome is unknown. */
 export type OrderResult = Result<PlacedOrder, ErrorResponse | undefined>;
 type Sent = { order: OnboardingDetails; summary: PlanSummary; sentAt: number; hadLoggedIn: boolean };
 type Unanswered = Sent & { error: ErrorResponse };
 
 const REFUSED_REPETITION = 400;
-/** After some wrong sign-ins the back end refuses the right one, too. */
+/** After too many wrong sign-ins the right one is refused, too. */
 const TOO_MANY_SIGN_INS = 402;
 
-/** The back end may go on with an order that the app no longer waits for, but not for ever: so many times as long. */
-const PATIENCE = 3;
+/** The back end may still place an order after the app's timeout: wait this many timeouts. */
+const TIMEOUTS = 3;
 const isUnderWay = ({ sentAt }: Sent) =>
-  performance.now() - sentAt < PATIENCE * Number(AppConfig.PAYMENT_REQUEST_TIMEOUT);
+  performance.now() - sentAt < TIMEOUTS * Number(AppConfig.PAYMENT_REQUEST_TIMEOUT);
 
 const tellsNothing = (failure: ErrorResponse) => saysNothing(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
 
@@ -47,7 +47,7 @@ async function keepSignIn({ token, refreshToken }: SignIn) {
 
 /** Places the order, as part of the buy store. */
 export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () => Held) {
-  /** The last order that got no answer. It holds a password, so it is kept here alone, and not for long. */
+  /** The last order whose response got lost. It holds a password, so it is kept only here, and not for long. */
   let unanswered: Unanswered | null = null;
 
   /** Once the back end has accepted the order, nothing that follows can turn it into a failure. */
@@ -64,11 +64,11 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     return Success({ order, maxDate: eta.getSuccess()?.maxDate });
   }
 
-  /** Whoever can sign in with what the order says has placed it. Null: it wasn't placed, and won't be any more. */
+  /** If its e-mail and password can sign in, it was placed. Null: it wasn't, and won't be. */
   async function lookUp(sent: Sent): Promise<OrderResult | null> {
     const { email, password } = sent.order;
     const client = currentClient();
-    // Nobody can sign in while the address is free, and too many tries would lock the account that may still come.
+    // While the address is free there is no account, and too many tries would lock one that may still come.
     if ((await client.verifyEmail(email ?? '')).isOk()) return isUnderWay(sent) ? Failure() : null;
     const result = await client.login(email ?? '', password ?? '');
     if (result.isOk()) return welcome(sent, result.getSuccess());
@@ -84,12 +84,12 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
   }
 
   async function send(order: OnboardingDetails): Promise<OrderResult> {
-    // An earlier order may have been carried out late; another one would be paid for as well.
+    // An earlier order may have been placed late: a second one would be charged as well.
     const earlier = unanswered && (await lookUp(unanswered));
     if (earlier) return earlier;
     const hadLoggedIn = unanswered?.hadLoggedIn ?? (await storage.getHasLoggedIn());
     const sent = { order, summary: get().planSummary.data, sentAt: performance.now(), hadLoggedIn };
-    // Should the app be closed before the answer comes, its next start opens the log-in page.
+    // If the app is closed before the response, its next start opens the log-in page.
     await storage.setHasLoggedIn(true);
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'ONBOARDING_TIMER' });
     const result = await currentClient().onboard(order);
@@ -99,12 +99,12 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     const isLost = isAnswerLost(error);
     if (isLost) unanswered = { ...sent, error };
     const open = unanswered?.order.email === order.email ? unanswered : null;
-    // Without an open order, too, a repetition may be of this one: something on the way may have sent it twice.
+    // Even without an open one, the duplicate may be this very order: the phone may have sent it twice.
     const found = (isLost || error.statusCode === REFUSED_REPETITION) && (await lookUp(open ?? sent));
     return found && (open || found.isOk()) ? found : refuse(error, sent);
   }
 
-  /** An order without a clear answer is under way until the customer has heard what became of it. */
+  /** An order is pending until the customer has learned its outcome. */
   async function during(work: () => Promise<OrderResult>) {
     set({ isOnboarding: true, errorOnboarding: null });
     try {
@@ -116,7 +116,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
 
   return {
     onboard: (order: OnboardingDetails) => during(() => send(order)),
-    /** Asks once more what became of an order without an answer. */
+    /** Checks again whether an unanswered order was placed. */
     checkOrder: () =>
       during(async () => {
         if (!unanswered) return Failure();

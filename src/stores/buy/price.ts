@@ -31,7 +31,7 @@ type Held = typeof noPrice & { onboardingDetails: OnboardingDetails; isHydrated:
 export function createPrice(set: (part: Partial<Held>) => void, get: () => Held) {
   const requests = newestOnly();
 
-  /** Asks for the price. Only the newest question counts, so that a late reply never shows an old price. */
+  /** Requests the price. Stale responses are dropped. */
   async function fetchPlanSummary(priced: Priced): Promise<Result<PlanSummary, ErrorResponse | undefined>> {
     const { plan, products, campaign, simType, simChannel, simProductId } = priced;
     if (!plan) return Failure();
@@ -50,7 +50,7 @@ export function createPrice(set: (part: Partial<Held>) => void, get: () => Held)
     );
     if (isNewest()) {
       const { data } = get().planSummary;
-      // A price that had failed at the start is all that the store was still missing.
+      // The store was only missing this price, which had failed at the start.
       if (result.isOk()) {
         set({ planSummary: { isLoading: false, error: null, data: result.getSuccess() }, isHydrated: true });
       } else set({ planSummary: { isLoading: false, error: result.getFailure(), data } });

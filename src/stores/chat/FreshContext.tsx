@@ -21,7 +21,7 @@ const OPENS_AFTER = 400;
 
 export type FaqFilter = { tags: string[]; title: string; type: string };
 
-/** What is on its way to the chat service's screens opens none once they were closed. */
+/** Cancels pending screens once the chat was closed. */
 const screens = untilReset();
 
 const log = (message: string, data?: object) =>

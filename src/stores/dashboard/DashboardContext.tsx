@@ -20,7 +20,7 @@ const store = makeStore({
     isHydrated: false,
   },
   operations: (set) => ({
-    /** Editorial content is never worth a failure: what can't be loaded keeps what was there. */
+    /** Editorial content is never worth a failure: if a load fails, the last content stays. */
     async hydrate() {
       const client = currentClient();
       const keep = (result: Result<unknown>, key: string) => {

@@ -34,12 +34,12 @@ const groups: Record<FormName, GreenIdFieldGroupEnum> = {
   manualUpload: GreenIdFieldGroupEnum.MANUAL,
 };
 
-/** Registrations and saves change what the questions before them still answer. */
+/** Writes make earlier reads stale. */
 const check = repliesUntilReset();
 
 const documents = documentsInTurn();
 
-/** What can't be asked fails like a service that can't be reached: nothing was sent. */
+/** For requests that can’t be made: nothing was sent. */
 const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 503, ''));
 
 const store = makeStore({
@@ -59,7 +59,7 @@ const store = makeStore({
       if (verified || status === GreenIdVerificationStatusEnum.PENDING) forgetPhoto();
     }
 
-    /** Questions asked while a change is on its way may be answered from before it, so they don't count either. */
+    /** Reads sent during a write may be stale, so they are dropped too. */
     function change<Value>(request: Promise<Result<Value>>, keep: (value: Value) => void) {
       check.reset();
       return check.load(request, (value) => {
@@ -99,7 +99,7 @@ const store = makeStore({
     async function sendForm(client: Client, name: FormName, form: IdentityForms[FormName]): Promise<Result<GreenId>> {
       const { verificationId } = get().status;
       const asked = await readFields(client, form.sourceId);
-      // Refused was the question, not the document: that wasn't sent.
+      // Only the read was refused. The document wasn't sent.
       if (!asked.isOk()) return asked.getFailure().statusCode === 400 ? unavailable() : asked;
       const fields = asked.getSuccess().fields[groups[name]];
       // Sending nothing would cost the customer one of a few attempts.

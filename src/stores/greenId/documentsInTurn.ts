@@ -13,21 +13,21 @@ type Sending = {
 };
 
 /**
- * Sends one document at a time, so that no attempt is spent twice. Whoever goes back and sends the same once more gets the
- * answer that is still to come. Another document waits for it: a verified customer needs no other.
+ * Sends one document at a time, so that no attempt is spent twice. The same document sent again joins the pending request.
+ * Another one waits for it: a verified customer needs no other.
  */
 export function documentsInTurn() {
   let last: { content: string; reply: Reply } | null = null;
-  /** The last document, when it got no answer, and the attempts that were left before it. */
+  /** The last document if its response got lost, and the attempts that were left before it. */
   let unanswered: { content: string; attempts: number } | null = null;
 
   async function sendOnce(content: string, { send, ask, attempts }: Sending) {
     const isSameCustomer = customer.begin();
     if (unanswered?.content === content) {
       const before = unanswered.attempts;
-      unanswered = null; // the verdict may never come, and then it is sent again
+      unanswered = null; // without a verdict, it is sent again
       const known = await ask();
-      if (attempts() < before) return known; // it has counted all the same
+      if (attempts() < before) return known; // it was counted
     }
     const before = attempts();
     const result = await send();

@@ -19,11 +19,11 @@ import { customer } from '../customer';
 import { ServiceContext } from '../service/ServiceContext';
 
 type SimRecord = SimCardDetails['responseData'];
-/** Who asks for something, and whether that is still the one whose order is held. */
+/** The client of a customer, and a check that they are still signed in. */
 export type Asking = { client: Client; isSame(): boolean };
 
 const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
-/** Reloads overlap: an older reply must not overwrite a newer one. */
+/** Reloads race: a stale response must not overwrite a newer one. */
 const requests = newestOnly();
 
 const isSwapToESIM = (swapType: SWAPTypeEnum | null) =>
@@ -40,15 +40,15 @@ const store = makeStore({
   operations(set, get) {
     /** Changes the SIM of the order that is held now, and nothing else of it. */
     const setSim = (change: (sim?: SimRecord | null) => SimRecord) => {
-      requests.drop(); // they may be answered from before the change
+      requests.drop(); // their responses may be stale
       const record = get().order.responseData;
       set({ order: Order.Construct({ ...record, sim: change(record.sim) }) });
     };
     const mergeSim = (patch: { sim: SimRecord }) => setSim((held) => ({ ...held, ...patch.sim }));
 
     /**
-     * For whatever takes several requests: the later ones must not fall on somebody who has signed in meanwhile, nor
-     * their replies into that customer's order.
+     * For operations of several requests: if another customer signs in meanwhile, neither the later requests nor their
+     * responses may reach that customer's order.
      */
     const whoAsks = (): Asking => ({ client: currentClient(), isSame: customer.begin() });
 
@@ -57,7 +57,7 @@ const store = makeStore({
       return customer.load(client.getOrder(), (order) => isNewest() && set({ order }), isSame);
     };
 
-    /** After a lost answer the order tells: it then has an eSIM that is neither the one before nor the one in use. */
+    /** After a lost response: the swap has begun if the order has an eSIM that is neither the last one nor the one in use. */
     async function allocateESIM(type: ESIMAllocateTypeEnum, asking = whoAsks()) {
       const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
       const request = asking.client.allocateESIM(type);

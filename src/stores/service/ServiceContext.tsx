@@ -25,7 +25,7 @@ import { repliesUntilReset } from '../repliesUntilReset';
 import { deriveFromRecords } from './derive';
 import { createNetworkState, deriveFromNetworkState, noNetworkState } from './networkState';
 
-/** Whether a record has arrived. A failed reload leaves the one that is there. */
+/** Whether a record has loaded. A failed reload keeps the last one. */
 type Load = 'not asked' | 'loading' | 'loaded' | 'failed';
 
 /** What the SIM scan and SIM number pages hand to whoever takes the number. */
@@ -37,9 +37,9 @@ export type SimCardPageCallbacks = {
 };
 
 const appStart = DateTime.now();
-/** What was asked for another customer counts for nothing, nor what was asked before a change. */
+/** Drops responses of another customer, and those requested before a change. */
 const answers = repliesUntilReset();
-/** Reloads overlap: an older reply must not overwrite a newer one. */
+/** Reloads race: a stale response must not overwrite a newer one. */
 const reads = {
   service: notOvertaken(),
   planLoad: notOvertaken(),
@@ -76,11 +76,11 @@ const noRecords = {
   upgradeNotification: null as string | null,
   addonNotification: null as string | null,
   donateNotification: null as string | null,
-  /** Lets the back end recognise a purchase that it is sent twice. */
+  /** The idempotency key of a purchase. */
   dupeRefId: null as string | null,
-  /** What that reference was last confirmed for; null while a summary has only opened it. */
+  /** The purchase that last used it; null while a summary has only opened it. */
   lastConfirmed: null as { purchase: string; isPaid?: boolean } | null,
-  /** References of charges that got no clear answer, by what they pay for. */
+  /** Idempotency keys of charges whose outcome is unknown, by purchase. */
   chargesInDoubt: {} as Partial<Record<string, string>>,
 };
 
@@ -98,7 +98,7 @@ const store = makeStore({
   operations(set, get) {
     type Held = ReturnType<typeof get>;
 
-    /** Keeps a successful reply, unless the customer has gone, or a newer reply has come, meanwhile. */
+    /** Keeps a successful response unless it is stale. */
     const load = <Value,>(
       request: Promise<Result<Value>>,
       keep: (value: Value) => Partial<Held>,
@@ -108,7 +108,7 @@ const store = makeStore({
         if (isCurrent()) set(keep(value));
       });
 
-    /** What customers may lack. While it hasn't come, or can't be read, it must not look as if they had none. */
+    /** Records that may be absent: loading or failed must not look like "none". */
     type Lackable = 'planLoad' | 'paymentMethodLoad';
     function markMissing(state: Load, ...names: Lackable[]) {
       for (const name of names) if (get()[name] !== 'loaded') set({ [name]: state });
@@ -127,7 +127,7 @@ const store = makeStore({
       return result;
     }
 
-    /** Half of an old plan and half of a new one would make a third that never was, so there is only the whole. */
+    /** Kept together or not at all: half of an old plan and half of a new one would be wrong. */
     async function readPlan(): Promise<Result<Pick<Held, 'atuSchedule' | 'serviceProducts'>>> {
       const [schedule, products] = await Promise.all([
         currentClient().getATUSchedule(),
@@ -146,7 +146,7 @@ const store = makeStore({
       });
     }
 
-    /** A plan begins with the activation of its service: what was read before says that there is none. */
+    /** A plan starts with the activation: one read before must be loaded again. */
     const keepService = (service: Service): Partial<Held> =>
       service.isActivationCompleted && !get().service.isActivationCompleted
         ? { service, planLoad: 'not asked' }
@@ -170,7 +170,7 @@ const store = makeStore({
         reads.nextDate.start(),
       );
     };
-    /** An old reply must not bring the "your service is active" card back after the customer has seen it. */
+    /** A stale response must not bring back the "your service is active" card once it was seen. */
     const getHasCompletedActivationFlow = async () => {
       const isSame = answers.begin();
       const result = await load(currentClient().getHasCompletedActivationFlow(), (hasCompleted) => ({
@@ -191,23 +191,23 @@ const store = makeStore({
 
     const network = createNetworkState(set, get);
 
-    /** Reads all about the service, whose record comes first. Gives that, or why it can't be read, and its plan. */
+    /** Loads the service's record first, then all else. Returns the record, or its failure, and the plan. */
     async function readAll(request = currentClient().getService()) {
       const isSame = answers.begin();
-      // Both count from here: the plan is read after its service, and belongs to it.
+      // Number both reads now: the plan is requested later, but belongs to this service.
       const [isCurrentService, isCurrentPlan] = [reads.service.start(), reads.planLoad.start()];
       markMissing('loading', 'planLoad', 'paymentMethodLoad');
       const result = await request;
       if (!isSame()) return { result: Failure(), plan: Failure() };
       if (!result.isOk()) {
-        markMissing('failed', 'planLoad', 'paymentMethodLoad'); // nothing more was asked for
+        markMissing('failed', 'planLoad', 'paymentMethodLoad'); // nothing else was requested
         return { result, plan: result };
       }
       const service = result.getSuccess();
       const withService = () => (isCurrentService() ? keepService(service) : {});
-      // The service says how the plan stands, and would spoil one that is there if it came alone.
+      // The service holds the plan's status: set alone, it would not match the plan that is there.
       const comesWithPlan = get().planLoad === 'loaded' && get().service.isActivationCompleted;
-      if (!comesWithPlan && isCurrentPlan()) set(withService()); // from here on, no plan asked for earlier counts
+      if (!comesWithPlan && isCurrentPlan()) set(withService()); // makes plans requested earlier stale
       const client = currentClient();
       const [plan] = await Promise.all([
         loadRecord('planLoad', readPlan(), (plan) => ({ ...plan, ...withService() }), isCurrentPlan),
@@ -250,8 +250,8 @@ const store = makeStore({
       hydrate,
 
       /**
-       * For whoever has bought something, or sent a change. What may be another one now isn't known until it has been read
-       * again: by default the plan, of which nothing is for sale until then.
+       * Reloads after a purchase or another write. What may have changed, by default the plan, counts as unknown until then,
+       * and nothing is for sale.
        */
       async hydrateAfterChange(
         unknown: Partial<Held> = { planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false },
@@ -259,7 +259,7 @@ const store = makeStore({
         answers.reset();
         const isSame = answers.begin();
         set(unknown);
-        await untilConnected(); // which may have been lost since the change
+        await untilConnected(); // may have been lost since the write
         return isSame() && hydrate();
       },
 

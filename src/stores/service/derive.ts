@@ -98,7 +98,7 @@ type Records = [
   serviceProducts: Product[],
   availableProducts: Product[],
   atuSchedule: ATUSchedule,
-  /** Before they have come, the records would read like a plan that has ended, and offer to buy it again. */
+  /** Until they have loaded, the empty records would look like an ended plan, and offer it again. */
   isPlanKnown: boolean,
 ];
 

@@ -59,7 +59,7 @@ type Held = typeof noNetworkState;
 
 /**
  * Caller ID and call forwarding, as part of the service store.
- * A change takes the network a while: its state is read again and again until the back end's time moves on.
+ * A change takes the network a while: its state is polled until the back end's timestamp changes.
  */
 export function createNetworkState(set: (part: Partial<Held>) => void, get: () => Held) {
   const reads = notOvertaken();
@@ -89,12 +89,12 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     const before = get().networkState;
     const changes = collDiff(before.services)(services)('serviceType');
     if (!changes.length) return;
-    endSync(); // an earlier change without an answer may still be looked for
+    endSync(); // stops polling for an earlier change
     set({ isSyncingNetworkState: true });
     const result = await currentClient().updateNetworkState(changes);
     if (!isSame()) return;
     endSync();
-    // Without an answer the network may take the change all the same.
+    // After a lost response the change may still be applied.
     if (!result.isOk() && !isAnswerLost(result.getFailure())) return;
     const after = before.lastUpdatedTimestamp;
     poll = { timer: setInterval(() => read(after), POLL_EVERY), end: setTimeout(endSync, POLL_FOR) };

@@ -2,7 +2,7 @@ import { currentClient } from '../../client/currentClient';
 import { saysNothing } from '../../client/failureKinds';
 import type { Result, Service } from '../../models/SDKModels';
 
-/** The service's record, which all else waits for. Without an answer it is asked for up to three times. */
+/** The service's record, which all else waits for. Tried up to three times. */
 export async function readService(client = currentClient(), tries = 3): Promise<Result<Service>> {
   const result = await client.getService();
   if (tries === 1 || result.isOk() || !saysNothing(result.getFailure())) return result;
