@@ -30,7 +30,7 @@ export function CancelESIMSwapPage() {
   async function cancel() {
     const { whoAsks, getOrder, cancelSIMSwap, hydrate } = OrderContext.getState();
     const asking = whoAsks();
-    // The number may have moved since, by a switch whose answer got lost or on another phone. Then only the new eSIM is left.
+    // The number may have moved since, after a lost response or on another phone. Then only the new eSIM works.
     const [order, service] = await Promise.all([getOrder(asking), ServiceContext.getState().getService()]);
     if (!order.isOk()) return fail(order.getFailure().message);
     if (!service.isOk()) return fail(service.getFailure().message);

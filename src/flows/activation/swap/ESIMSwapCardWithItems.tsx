@@ -56,7 +56,7 @@ export function ESIMSwapCardWithItems() {
         isActive={hasSwitched}
         isCompleted={isInstalled}
         extraLabel={isTestBuild && !isInstalled ? String(order.simCardDetails?.esimAttempts ?? 0) : null}
-        // Once it is installed, only the end of the swap can still be missing, which a reload makes up for.
+        // Both steps are done: a reload closes the swap.
         onPress={isInstalled && hasSwitched ? () => void ActivateContext.getState().refresh() : openSetup}
       />
     </CardWithItems>

@@ -32,7 +32,7 @@ export function PlasticSIMSwapProcessingPage() {
     return {
       ...answers[fate],
       primaryButton: RSSPP_PrimaryButton[fate === 'done' ? SUCCESS : FAILURE],
-      // A changed order also leaves its own pages behind, which still wait for the link.
+      // A changed order also leaves its own pages open, which still wait for the link.
       onPrimaryAction: () =>
         isChangeOfMind && fate !== 'refused' ? navigation.navigate('TabHome') : navigation.getParent()?.goBack(),
       back: 'primary' as const,

@@ -24,10 +24,10 @@ const { SCP_Icon, SCP_Title, SCP_Subtitle, SCP_PrimaryButton } = AppTexts;
 const INVALID = 'This link contains invalid data.\nPlease try again.';
 const UNSUPPORTED = 'Replacement not supported.';
 
-/** The swap that a link began last. The next link decides by what that has left. */
+/** The running swap. The next link waits for its result. */
 let lastSwap: Promise<unknown> = Promise.resolve();
 
-/** Where the link of the confirmation e-mail lands. Another link that comes meanwhile begins anew. */
+/** Opened by the confirmation e-mail's link. Another link meanwhile begins anew. */
 export function SIMComingPage() {
   const { timestamp } = useRouteParams<'SIMComingPage'>();
   return <FollowedLink key={timestamp} />;
@@ -41,7 +41,7 @@ function FollowedLink() {
   const [runs] = useState(newestOnly);
   useEffect(() => runs.drop, [runs]);
 
-  // Whoever comes back from the address has nothing to wait for here.
+  // Back from the address page there is nothing to wait for.
   useFocusEffect(
     useCallback(() => {
       if (hasGoneOn.current) navigation.getParent()?.goBack();

@@ -19,7 +19,7 @@ export function TabHomeSwapPage() {
 
   // Another phone may have gone on with the swap, or ended it.
   useFocusEffect(useCallback(() => void ActivateContext.getState().refresh(), []));
-  // With nothing left to do, only the end of the swap is missing, which a reload makes up for.
+  // With nothing left to do, a reload closes the swap.
   useReloadEvery(order.isESIMSetup && isSwitched(order, service) ? 10_000 : null);
 
   return (

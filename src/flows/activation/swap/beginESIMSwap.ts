@@ -15,14 +15,14 @@ const statuses: Record<SwapToESIM, ESIMReplacementStatusEnum> = {
   [SWAPTypeEnum.PLASTIC2ESIM]: ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL,
 };
 
-/** Gets a new eSIM for the number. Without one there is no swap in the end, and the SIM in use goes on. */
+/** Gets a new eSIM for the number. Without one there is no swap, and the current SIM keeps working. */
 export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown>> {
   const { whoAsks, getOrder, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } =
     OrderContext.getState();
   const asking = whoAsks();
   const status = statuses[journey];
   const ended = await cancelSIMSwap(journey, asking);
-  if (!ended.isOk() && isAnswerLost(ended.getFailure())) return ended; // come late, it would end the new swap
+  if (!ended.isOk() && isAnswerLost(ended.getFailure())) return ended; // a late one would end the new swap
   const noted = await settled(
     await updateESIMReplacementStatus(status, asking),
     async () => (await getOrder(asking)).getSuccess()?.ESIMSwapState === status,

@@ -35,7 +35,7 @@ async function storeAddress(client: Client, orderToken: string, postalAddress: A
   return result.isOk();
 }
 
-/** Orders a SIM card by post. Gives what became of that, and why it was refused if the back end has said so. */
+/** Orders a SIM card by post. Returns the outcome, and the back end's reason for a refusal. */
 export async function orderCard(order: CardOrder): Promise<{ fate: Fate; reason?: string }> {
   const { orderToken, isChangeOfMind, address } = order;
   const client = currentClient();
@@ -45,7 +45,7 @@ export async function orderCard(order: CardOrder): Promise<{ fate: Fate; reason?
   const request = () =>
     isChangeOfMind ? client.changeSIMType(orderToken, SIMTypeEnum.PLASTIC) : client.confirmSIMSwap(orderToken);
   const result = await block(request, 1000);
-  /** Without an answer a link that is spent has ordered the SIM. One that is refused was replaced by a newer e-mail's. */
+  /** After a lost response: a used link has ordered the SIM; a refused one was replaced by a newer e-mail's. */
   const isTokenSpent = async () =>
     isAnswerLost(result.getFailure()) &&
     (await client.verifySIMSwapToken(orderToken)).getFailure()?.statusCode === SPENT;

@@ -38,7 +38,7 @@ type Asked = {
   canChangeOrder: boolean;
 };
 
-/** `go on`: the home has the steps that are left of a swap. `refuse`: this SIM can't be replaced so. */
+/** `go on`: the home shows the remaining steps of a swap. `refuse`: this SIM can't be replaced so. */
 export type LinkStep = 'new eSIM' | 'physical SIM' | 'go on' | 'refuse';
 
 /** What the link of a confirmation e-mail does. It may be old, opened twice, or meant for the SIM before this one. */

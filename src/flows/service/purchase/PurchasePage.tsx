@@ -26,8 +26,7 @@ export type Purchase = {
   /** Whether the reloaded service holds what was asked for. False before the request. */
   isDone(service: ServiceState): boolean;
   /**
-   * For what customers can have several of: how much of it they have before the request. More than that may come from
-   * another purchase than this one.
+   * If customers can have several: how much they had before the request. Any more may also come from another purchase.
    */
   had?: number;
   /** What the page says then, with its buttons. */
@@ -54,7 +53,7 @@ export type Ways = {
 
 const processing = { title: AppTexts.BPrP_Title, subtitle: AppTexts.BPrP_Subtitle };
 
-/** The same for a charge: whoever reads of a failure pays again. */
+/** The same for a charge: after a failure, customers pay again. */
 const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
   ...inDoubt,
   subtitle: 'Your payment got no clear answer. Please check your billing info before you try again.',
@@ -70,9 +69,9 @@ async function carryOut({ charge, send, isDone, had }: Purchase) {
     : { result: await send(null), isRepeat: false, isRefused: false };
   const holds = () => isDone(ServiceContext.getState());
   const fate = await fateOf(result, async () => {
-    // A charge in doubt stays for sale: its reference lets nobody pay twice.
+    // A charge in doubt stays for sale: its key prevents a second one.
     await (charge && !isRepeat ? hydrate() : hydrateAfterChange());
-    const isFromAnother = isRefused && had !== undefined; // more of it then comes from another purchase
+    const isFromAnother = isRefused && had !== undefined; // then any more comes from another purchase
     return isRepeat || (!isFromAnother && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);
@@ -124,7 +123,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     }
     const end = finish();
     if (!isShownAtOnce) await end;
-    return isSameCustomer() ? own.done(ServiceContext.getState()) : null; // who has signed in since has bought nothing
+    return isSameCustomer() ? own.done(ServiceContext.getState()) : null; // another customer may have signed in since
   }
 
   return <ProcessingPage testID={own.testID} theme="salmon" {...(own.processing ?? processing)} work={work} />;

@@ -18,7 +18,7 @@ export function WhileForSale({ isForSale, children }: Props) {
     return load === 'loaded' && !isForSale(service) ? 'not for sale' : load;
   });
   const [shown, setShown] = useState(present);
-  // What was bought a moment ago is no longer for sale. Under its success, on the way out, that would look like a failure.
+  // Frozen while covered: once bought, it would read “can’t be bought” on the way out.
   if (isInFront && shown !== present) setShown(present);
 
   if (shown === 'loaded') return children;

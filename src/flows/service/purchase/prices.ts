@@ -8,7 +8,7 @@ import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 
 export type Price = {
-  /** Of the present choice while neither loading nor failed; before that the last one, or an empty one. */
+  /** Of the current choice, unless loading or failed; then of the last one, or empty. */
   summary: PlanSummary;
   isLoading: boolean;
   /** Why there is no price. */

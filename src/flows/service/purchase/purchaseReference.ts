@@ -7,8 +7,8 @@ import { appVersion, buildNumber } from '../../../native/device';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
 /**
- * By its reference the back end knows a purchase that it is sent twice. It grows by one stamped step when a summary opens
- * ("-LP"), when the customer confirms ("-B") and when the request is answered ("-A").
+ * The idempotency key of a purchase. It grows by one stamped step when a summary opens ("-LP"), when the customer confirms
+ * ("-B") and when the request is answered ("-A").
  */
 const step = (kind: 'LP' | 'B' | 'A') => `${formatDate(DateTime.now(), 'yyyyMMddHHmmssSSS')}-${kind}`;
 
@@ -17,7 +17,7 @@ const grow = (next: string) => ServiceContext.getState().setDupeRefId((held) => 
 /** For a summary that opens. */
 export const openReference = () => ServiceContext.setState({ dupeRefId: step('LP'), lastConfirmed: null });
 
-/** A charge that may have worked keeps its reference; nothing else goes under that of another. */
+/** A charge that may have worked keeps its key; no other purchase uses it. */
 function confirmReference(purchase: string) {
   const { dupeRefId, lastConfirmed, chargesInDoubt } = ServiceContext.getState();
   const inDoubt = chargesInDoubt[purchase];
@@ -28,10 +28,10 @@ function confirmReference(purchase: string) {
   ServiceContext.setState({ lastConfirmed: { purchase } });
 }
 
-/** By then a charge that has worked shows, and the next one is another. */
+/** By then a successful charge shows, and the next one is new. */
 const KEPT_FOR = 180_000;
 
-/** The phone keeps the last one as well, as the app may be closed while it runs. `had`: see `Purchase`. */
+/** The last one is stored as well: the app may be closed during the charge. `had`: see `Purchase`. */
 async function keepReference(purchase: string, reference?: string, had?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
@@ -39,7 +39,7 @@ async function keepReference(purchase: string, reference?: string, had?: number)
   await storage.set(LocalStorageKeys.lastCharge, charge);
 }
 
-/** Goes on with the reference of a charge during which the app was closed, unless that shows already to have worked. */
+/** Reuses the key of a charge during which the app was closed, unless it has visibly worked. */
 async function recallReference(purchase: string, has = 0) {
   const last = await storage.get(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
@@ -49,8 +49,8 @@ async function recallReference(purchase: string, has = 0) {
 }
 
 /**
- * Sends a request with the reference. The charge is in doubt until there is a clear answer: a link may take customers off
- * the page that waits for it, and they may pay again. `isRepeat`: the back end says that an earlier try has worked.
+ * Sends a request with the key. The charge is in doubt until there is a clear response: a link may take customers off the
+ * page that waits for it, and they may pay again. `isRepeat`: the back end says that an earlier try has worked.
  * `isRefused`: neither this try nor an earlier one can have worked.
  */
 export async function sendWithReference(
@@ -74,14 +74,14 @@ export async function sendWithReference(
   return { result, isRepeat, isRefused };
 }
 
-/** The charge has worked: the next one is another. */
+/** After a success the next charge gets a new key. */
 export function settleCharge(purchase: string) {
   const { lastConfirmed } = ServiceContext.getState();
   void keepReference(purchase);
   if (lastConfirmed?.purchase === purchase) ServiceContext.setState({ lastConfirmed: { purchase, isPaid: true } });
 }
 
-/** Settles a charge that got no clear answer as soon as a later reload shows that it has worked. */
+/** Settles a charge in doubt as soon as a later reload shows that it has worked. */
 export function settleLater(purchase: string, isDone: () => boolean) {
   const isOpen = () => ServiceContext.getState().chargesInDoubt[purchase] !== undefined;
   if (!isOpen()) return; // the customer has signed out

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useAppNavigation } from '../../../base/routeParams';
 
-/** For buttons that pay: what a tap has started runs alone, until the page is in front anew. */
+/** For buttons that pay: ignores further taps until the page has the focus again. */
 export function useTapOnce() {
   const navigation = useAppNavigation();
   const isSpent = useRef(false);

@@ -20,7 +20,7 @@ async function startText() {
     : AppTexts.CPLPP_SuccessMessage_default;
 }
 
-/** The customer agreed to lose these with the new plan, not with the old one. */
+/** The customer agreed to lose these only with the new plan. */
 const lossText = (lost: Product[]) =>
   lost.length ? `\n\nYour plan renews without ${lost.map(({ name }) => name).join(' and ')}.` : '';
 
@@ -61,7 +61,7 @@ export function ChangePlanProcessingPage() {
           showHelp: ending.lost.length > 0,
         };
       case 'open': {
-        // An answer may never come, and then nobody has to wait for it here.
+        // A response may never come, so nobody has to wait for it here.
         const wayOut = { secondaryButton: AppTexts.CPLPP_ButtonLabel, onSecondaryAction: readAgainAnd(home) };
         return { ...unsettled, onPrimaryAction: again, ...(isRepeated && wayOut) };
       }

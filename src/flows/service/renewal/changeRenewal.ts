@@ -9,9 +9,9 @@ export type RenewalChange = { productsToSchedule: Product[]; productsToUnschedul
 
 export type Ending =
   | { kind: 'changed' }
-  /** The old renewal stands, but for add-ons that the back end didn't take back. */
+  /** The old renewal stands, except for add-ons that couldn't be put back. */
   | { kind: 'as before'; lost: Product[] }
-  /** It isn't known yet what renews, or a request without an answer may still be carried out: it takes another look. */
+  /** Unknown yet: reading failed, or an unanswered request may still be carried out. Check again. */
   | { kind: 'open' };
 
 type Items = ATUSchedule['items'];
@@ -25,16 +25,16 @@ const remove = async (client: Client, items: Items) =>
   items.length ? client.removeFromATUSchedule(items.map(({ id }) => id)) : Success();
 
 /**
- * Changes what renews. That takes two requests: one takes add-ons out, the other puts the new plan in the place of the old
- * one. So there is always a plan, even if the app is closed in between. If one fails, the add-ons are put back. What it
- * gives can be called again after an open ending, and then only looks and mends.
+ * Changes what renews, by two requests: one removes add-ons, the other replaces the plan. So there is always a plan, even
+ * if the app is closed in between. If one fails, the add-ons are put back. The returned function can be called again after
+ * an unknown outcome: it then only reads and repairs.
  */
 export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: RenewalChange) {
   const { atuSchedule } = ServiceContext.getState();
   const dropped = productsToUnschedule.filter((product) => !Product.IsPlan(product));
   const droppedIn = (items: Items) => items.filter(({ product }) => isIn(dropped)(product));
   let isSent = false;
-  /** The request that got no answer, as long as nothing shows that it was carried out. */
+  /** The unanswered request, until a read shows that it was carried out. */
   let unanswered: 'removal' | 'addition' | null = null;
 
   async function send(client: Client): Promise<Ending> {
@@ -56,7 +56,7 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
     if (!items) return { kind: 'open' };
     const renewal = productsOf(items);
     if (productsToSchedule.every(isIn(renewal))) {
-      // Perhaps the change has come late, on top of what was put back.
+      // The change may have come late, on top of what was put back.
       return { kind: (await remove(client, droppedIn(items))).isOk() ? 'changed' : 'open' };
     }
     const missing = without(dropped, renewal);
