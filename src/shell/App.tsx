@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Dimensions, LogBox, Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig, isTestBuild } from '../base/AppConfig';
@@ -52,12 +51,6 @@ const providers = [
   GreenIdContextProvider,
 ];
 
-function Stores({ children }: { children: ReactNode }) {
-  let tree = children;
-  for (const Provider of [...providers].reverse()) tree = <Provider>{tree}</Provider>;
-  return tree;
-}
-
 /** Browsers have no measures ready, and needn't wait for them: nothing covers the page. */
 const browserMetrics = Platform.select({
   web: { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, ...Dimensions.get('window') } },
@@ -66,13 +59,9 @@ const browserMetrics = Platform.select({
 /** Imports are loaded at their first use, so `AppDimensions` loads with what is drawn here, and finds the insets. */
 function Content() {
   Object.assign(startInsets, useSafeAreaInsets());
-  return (
-    <AppWindow>
-      <Stores>
-        <RootApp />
-      </Stores>
-    </AppWindow>
-  );
+  let tree = <RootApp />;
+  for (const Provider of [...providers].reverse()) tree = <Provider>{tree}</Provider>;
+  return <AppWindow>{tree}</AppWindow>;
 }
 
 export function App() {
