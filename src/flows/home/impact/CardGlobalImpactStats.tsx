@@ -17,7 +17,7 @@ type CountProps = { count: number | string | null; label: string; more?: string 
 const Count = ({ count, label, more }: CountProps) => (
   <View accessible style={styles.count}>
     {treeCount(count) ? <StyledText style={styles.number}>{treeCount(count)}</StyledText> : null}
-    <StyledText style={styles.strong}>{label}</StyledText>
+    <StyledText style={styles.strong}>{treesLabel(label, count)}</StyledText>
     {more && <StyledText style={styles.text}>{more}</StyledText>}
   </View>
 );
@@ -35,11 +35,7 @@ export function CardGlobalImpactStats({ testID = 'cardTracker', disableBoundingB
       </View>
       <View style={styles.body}>
         <Count count={totalTrees || AppConfig.constants.totalTrees} label={AppTexts.TIP_Trees} />
-        <Count
-          count={Number(myTrees)}
-          label={treesLabel(AppTexts.TIP_YourTrees, myTrees)}
-          more={AppTexts.TIP_YourTreesSub}
-        />
+        <Count count={Number(myTrees)} label={AppTexts.TIP_YourTrees} more={AppTexts.TIP_YourTreesSub} />
         {level && (
           <>
             <StyledText style={styles.strong}>{level.headline}</StyledText>

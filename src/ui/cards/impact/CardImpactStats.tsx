@@ -8,7 +8,6 @@ import { CardFooter } from '../CardFooter';
 import { cardStyles } from '../cardStyles';
 import { forest } from './forest';
 import { Stat } from './Stat';
-import { treesLabel } from './treesLabel';
 
 type Props = {
   testID?: string;
@@ -41,12 +40,7 @@ export function CardImpactStats({
           ))}
         </View>
         <Text style={[cardStyles.strong, styles.title]}>{title}</Text>
-        <Stat
-          value={points}
-          largeNumber
-          label={treesLabel(AppTexts.CIS_MyStatLabel, points)}
-          desc={AppTexts.CIS_MyStatCounting}
-        />
+        <Stat value={points} largeNumber label={AppTexts.CIS_MyStatLabel} desc={AppTexts.CIS_MyStatCounting} />
         <Stat value={totalNumber || AppConfig.constants.totalTrees} desc={AppTexts.CIS_TotalStatLabel} />
         {text ? <Text style={[cardStyles.small, styles.text]}>{text}</Text> : null}
       </View>

@@ -3,6 +3,7 @@ import { Colors } from '../../theme/Colors';
 import { Fonts } from '../../theme/Fonts';
 import { cardStyles } from '../cardStyles';
 import { countText } from './countText';
+import { treesLabel } from './treesLabel';
 
 type Props = {
   /** Null while nobody knows. */
@@ -16,7 +17,7 @@ type Props = {
 export const Stat = ({ value, label, desc, largeNumber = false }: Props) => (
   <View accessible style={styles.stat}>
     {value !== null && <Text style={[styles.figure, largeNumber && styles.large]}>{countText(value)}</Text>}
-    {label ? <Text style={[cardStyles.small, styles.text, styles.label]}>{label}</Text> : null}
+    {label ? <Text style={[cardStyles.small, styles.text, styles.label]}>{treesLabel(label, value)}</Text> : null}
     {desc ? <Text style={[cardStyles.small, styles.text]}>{desc}</Text> : null}
   </View>
 );
