@@ -85,6 +85,8 @@ test.each([
   ['a number over a group of another', mobile, '0491 570 611', '0491 0412 345 678 611', '0412 345 678'],
   ['a number over a group that begins and ends alike', mobile, '0438 043 030', '0476871738 043 030', '0476 871 738'],
   ['a number over parts of two groups', mobile, '0451 112 908', '040412 274 5942 908', '0412 274 594'],
+  ['a number over all but the first digit of another', mobile, '0451 112 908', '00412 274 598', '0412 274 598'],
+  ['a number without blanks inside another', mobile, '0451 112 908', '04041227459451 112 908', '0412 274 594'],
   ['a date over a day that begins alike', birth, '26/10/1963', '24/11/1974/10/1963', '24/11/1974'],
   ['a date inside another', birth, '14/02/1973', '14/021/12/19792/1973', '21/12/1979'],
   ['a number with unseen signs', mobile, '', '\u202a0412 345 678\u202c', '0412 345 678'],

@@ -29,31 +29,26 @@ export const contentOf = (text: string): FieldContent => ({ text, shown: text, i
 /** Letters and digits: what counts of a text, whatever separates them. */
 const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
 
-/** What an edit took away at one place of the shown text, and what it put there. */
-function changeOf(form: FieldForm, { shown, isInside }: FieldContent, entered: string) {
+/** How many characters of the shown text still stand at the beginning and at the end. */
+function keptOf(shown: string, entered: string) {
   const shorter = Math.min(shown.length, entered.length);
-  let last = 0;
-  while (last < shorter && shown[last] === entered[last]) last += 1;
+  let before = 0;
+  while (before < shorter && shown[before] === entered[before]) before += 1;
   let behind = 0;
   while (behind < shorter && shown.at(-1 - behind) === entered.at(-1 - behind)) behind += 1;
-  // A "1" beside another may have come on either side of it, and a pasted number some digits further on. It came where it
-  // is written as the field writes it, else at the end, if the last edit was there, too, or behind a group of digits.
-  const first = Math.min(last, shorter - behind);
-  const places = Array.from({ length: last - first + 1 }, (_, i) => first + i);
-  const likely = places.filter((place) => {
-    const added = entered.slice(place, place + entered.length - shown.length);
-    return added !== signsOf(added) && added === formText(form, added, false).text;
-  });
-  const isLast = last === shown.length ? !isInside : !signsOf(shown[last]);
-  const before = (likely.length ? likely : places).at(isLast ? -1 : 0)!;
-  behind = Math.min(behind, shorter - before);
-  const end = shown.length - behind;
-  const groupStart = shown.slice(0, before).search(/[\p{L}\p{N}]*$/u);
-  const groupEnd = end + shown.slice(end).search(/[^\p{L}\p{N}]|$/u);
+  return { before, behind, shorter };
+}
+
+/** What an edit took away at one place of the shown text, and what it put there. */
+function changeOf({ shown, isInside }: FieldContent, entered: string) {
+  const kept = keptOf(shown, entered);
+  // A "1" beside another may have come on either side of it: at the end, if the last edit was there, too.
+  const isLast = kept.before === shown.length && !isInside;
+  const before = isLast ? kept.before : Math.min(kept.before, kept.shorter - kept.behind);
+  const behind = Math.min(kept.behind, kept.shorter - before);
   return {
-    removed: shown.slice(before, end),
+    removed: shown.slice(before, shown.length - behind),
     added: entered.slice(before, entered.length - behind),
-    inGroup: entered.slice(groupStart, entered.length - shown.length + groupEnd),
     isInside: behind > 0,
   };
 }
@@ -87,6 +82,25 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
 }
 
 /**
+ * The whole number that was pasted into another one. Both may have digits in common where they meet, so several parts can
+ * be it: likely the shortest that loses nothing, is written as the field writes it, and begins as the old number.
+ */
+function pastedNumber(form: FieldForm, shown: string, entered: string) {
+  const { before, behind } = keptOf(shown, entered);
+  let best = { text: '', likeness: 0 };
+  for (let kept = Math.min(before + behind, shown.length); kept >= 0; kept -= 1) {
+    for (let start = Math.max(0, kept - behind); start <= Math.min(before, kept); start += 1) {
+      const part = entered.slice(start, start + entered.length - kept);
+      const { text, isLost } = formText(form, part, false);
+      const isWritten = part === text && part !== signsOf(part);
+      const likeness = isLost ? 1 : 2 + keptOf(shown, text).before + (isWritten ? 100 : 0);
+      if (likeness > best.likeness && text.trimEnd().length >= shown.length) best = { text: text.trimEnd(), likeness };
+    }
+  }
+  return best.text;
+}
+
+/**
  * A field *holds* the formed text at all times. It *shows* what the keyboard wrote for as long as the customer corrects
  * it, or as long as only marks and case differ: phones move the cursor when a field changes its text, and keyboards that
  * compose write twice what changes under them.
@@ -94,7 +108,7 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
 export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent {
   const isMasked = Boolean(form.mask || form.maskFor);
   const entered = isMasked ? plainDigits(written) : written;
-  const { removed, added, inGroup, isInside } = changeOf(form, content, entered);
+  const { removed, added, isInside } = changeOf(content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
   // A separator doesn't end a number that lacks a digit: "02/13/" is no January, and "32/05" no 30th.
@@ -106,14 +120,9 @@ export function takeTyped(form: FieldForm, content: FieldContent, written: strin
   // While its first signs are corrected, a passport has no letter, and a card may look like one with a shorter number.
   if (isLost && isCorrected && (!added || form.maskFor)) return { text: entered, shown: entered, isInside };
   if (isLost && (isFull || added.length === 1)) {
-    // One key too many would push out another. But a whole number that is pasted takes the place of the old one. It may
-    // begin or end as the group that it replaces.
-    const pasted = added.length === 1 ? [] : removed ? [inGroup, added] : [added, inGroup];
-    const whole = pasted
-      .map((part) => formText(form, part, false))
-      .sort((one, other) => Number(one.isLost) - Number(other.isLost))
-      .find((part) => part.text.trimEnd().length >= content.shown.length);
-    if (whole) return contentOf(whole.text.trimEnd());
+    // One key too many would push out another. But a whole number that is pasted takes the place of the old one.
+    const whole = added.length > 1 && pastedNumber(form, content.shown, entered);
+    if (whole) return contentOf(whole);
     if (!removed) return { ...content, refused: 'digit' };
   }
   const plain = plainText(entered);
