@@ -17,7 +17,7 @@ export type Mishap = {
   times: number | null;
 };
 
-/** The app asks at once what became of a request without an answer. That must not find one that is still to come. */
+/** The app checks right after a timeout; the late request must come after that. */
 const LATER = 1000;
 
 /** Until the app has given up, or its phone has lost the connection. */
@@ -30,7 +30,7 @@ const untilGone = ({ req }: Context) =>
     }),
   ]);
 
-/** The beginning of a reply, and then nothing: the connection is gone. Browsers would repeat a request without any. */
+/** Starts a reply, then drops the connection: browsers retry when nothing came. */
 const cutOff = ({ env }: Context) =>
   new ReadableStream({
     start(reply) {

@@ -59,7 +59,7 @@ const results = {
   },
 };
 
-/** In place of a failure that nobody is sure of. */
+/** Shown when the outcome is unknown. */
 const resultsInDoubt: Partial<Record<string, (typeof results)[keyof typeof results]>> = {
   ChangePasswordFailurePage: {
     ...results.ChangePasswordFailurePage,

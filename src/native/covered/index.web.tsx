@@ -6,8 +6,8 @@ import type { CoveredProps } from './types';
 const DOUBLE_CLICK = 500;
 
 /**
- * Neither the keyboard nor a screen reader gets there. It is set before anything of the page in front takes the focus.
- * Once the page is in front again, the focus is where it was, unless a field of the page has taken it.
+ * Makes a covered page `inert` before the one in front takes the focus, and restores the focus afterwards, unless a field
+ * of the page has taken it.
  */
 export function Covered({ isCovered, name, children }: CoveredProps) {
   const box = useRef<View>(null);
@@ -25,7 +25,7 @@ export function Covered({ isCovered, name, children }: CoveredProps) {
     const page = box.current as unknown as HTMLElement;
     page.inert = isCovered;
     if (isCovered) return;
-    // The first click closed what lay over the page; the second was not meant for what came to light there.
+    // A double click: the first click closed what lay over the page, the second must press nothing beneath.
     const since = Date.now();
     const ignoreSecond = (click: MouseEvent) => {
       if (click.detail > 1 && Date.now() - since < DOUBLE_CLICK) click.stopPropagation();

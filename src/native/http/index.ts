@@ -16,8 +16,7 @@ export type HttpRequest = {
 export type HttpReply = { status: number; headers: Record<string, string>; data: any };
 
 /**
- * A request without a reply, or with one that refuses. It knows nothing of what was sent: that holds tokens, passwords
- * and addresses, and failures are reported.
+ * A failed request. It holds nothing that was sent, such as tokens, passwords and addresses, since failures are reported.
  */
 export class HttpError extends Error {
   constructor(
@@ -52,7 +51,7 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
     method,
     headers: {
       Accept: 'application/json',
-      'Cache-Control': 'no-store', // nobody may keep a reply: its address may hold a password
+      'Cache-Control': 'no-store', // no cache: addresses may hold a password
       ...(hasBody && { 'Content-Type': 'application/json' }),
       ...headers,
     },
@@ -69,9 +68,8 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
 }
 
 /**
- * Services answer in JSON, or with nothing. Any other text comes from something on the way to them, such as a proxy or a
- * maintenance notice, and tells nothing of the request, whatever its status. Only whoever checks the sign-in in front of
- * a service may refuse it (401) in words of its own.
+ * Services send JSON or nothing. Other text comes from a proxy and says nothing about the request. Only an auth gateway may
+ * answer 401 in its own words.
  */
 const isFromService = ({ status, data }: HttpReply) => typeof data !== 'string' || !data.trim() || status === 401;
 
@@ -79,7 +77,7 @@ const isFromService = ({ status, data }: HttpReply) => typeof data !== 'string' 
 export const notSent = (message: string) =>
   new HttpError(message, 'ERR_REFUSED', { status: 503, headers: {}, data: null });
 
-/** Refused on the way (4xx), a request never reached its service. After any other answer it may have been carried out. */
+/** A proxy's 4xx means that the request never reached its service. Otherwise it may have been carried out. */
 function failureOnTheWay({ status }: HttpReply) {
   const message = `Something on the way answered with status ${status}`;
   return status >= 400 && status < 500 ? notSent(message) : new HttpError(message, 'ERR_NETWORK');
@@ -90,7 +88,7 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   const { timeout, signal, statusOf = ({ status }) => status } = request;
   const ending = new AbortController();
   const end = () => ending.abort();
-  // Not every phone gives up reading a body when it is told to.
+  // Some phones don't abort the reading of a body.
   const ended = new Promise<never>((_, reject) => ending.signal.addEventListener('abort', reject));
   if (signal?.aborted) end();
   signal?.addEventListener('abort', end);

@@ -26,8 +26,8 @@ async function ask(permission: Exclude<Permission, 'notifications'>, question: t
 }
 
 /**
- * The answer comes when the question closes. iPhones that know it already show no question, so the app stays active and
- * no answer comes; had it been "no", they would have said so at once.
+ * Answers when the prompt closes. If access was granted before, iOS shows no prompt and never answers; a stored refusal
+ * answers at once.
  */
 async function askForFaceId(): Promise<PermissionStatus> {
   const answer = ask('faceId', Phone.request);

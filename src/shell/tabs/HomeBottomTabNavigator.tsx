@@ -20,7 +20,7 @@ const away = Platform.select({ web: { display: 'none' } as const, default: {} })
 export const HomeBottomTabNavigator = createTabs({
   tabBar: ({ navigation }) => <TabBar navigation={navigation as unknown as AppNavigation} />,
   screenOptions: ({ navigation, route }) => {
-    // Not whether the tab has the focus: that is also gone while a page lies over all tabs, and nobody asks again after.
+    // Not `isFocused()`: it is false under a modal, and options aren't computed again afterwards.
     const { routes, index } = navigation.getState();
     const isOpen = routes[index].key === route.key;
     return { headerShown: false, sceneStyle: [{ backgroundColor: 'transparent' }, !isOpen && away] };

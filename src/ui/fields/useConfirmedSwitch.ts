@@ -24,7 +24,7 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
   const [position, setPosition] = useState<boolean | null>(null);
   const [isChanging, setIsChanging] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
-  const [change] = useState(untilReset); // replies that began before the last flip count for nothing
+  const [change] = useState(untilReset); // drops responses requested before the last flip
 
   async function read() {
     const isSame = change.begin();
@@ -45,7 +45,7 @@ export function useConfirmedSwitch(options: ConfirmedSwitchOptions) {
   const isSettled = position !== null && !isChanging && initialValue === position;
   const readAgain = useEffectEvent(read);
   useEffect(() => {
-    if (isSettled && !failure) return; // a change whose answer got lost may still come into effect
+    if (isSettled && !failure) return; // after a lost response the change may still take effect
     const timer = setInterval(() => readAgain(), PAUSE);
     return () => clearInterval(timer);
   }, [isSettled, failure]);

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 
-/** Tells whoever has waited whether the page is in front now. What stands on no page always is. */
+/** Returns a check whether the page has the focus; always true outside a page. */
 export function useFrontCheck() {
   const navigation = useContext(NavigationContext);
   return useCallback(() => navigation?.isFocused?.() ?? true, [navigation]);

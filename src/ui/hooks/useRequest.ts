@@ -2,10 +2,7 @@ import { useRef, useState } from 'react';
 import { isStillOn } from '../../base/isStillOn';
 import { useAppNavigation } from '../../base/routeParams';
 
-/**
- * The requests of a page, one at a time: a second tap sends nothing. A reply that comes after the customer has left the
- * page moves nothing, so whatever it opens or shows belongs into `then`.
- */
+/** Sends one request at a time and ignores taps meanwhile. `then` runs only if the page is still open. */
 export function useRequest() {
   const navigation = useAppNavigation();
   const isRunning = useRef(false);

@@ -8,8 +8,7 @@ import { EmailVerification, linkInDoubt } from './EmailVerification';
 const readAccount = async () => (await AccountContext.getState().getAccount(false)).getSuccess();
 
 /**
- * The last link that was not refused. It counts once, and which address waited for it is known only before: when it is
- * opened again, this must be the account's own.
+ * The last accepted link, with its address. A link works once: reopened, it counts if the account has that address.
  */
 let followed: { token: string; email: string } | null = null;
 

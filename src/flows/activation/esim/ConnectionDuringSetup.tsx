@@ -4,10 +4,7 @@ import { RootContext } from '../../../client/RootContext';
 
 type Props = { state: { routes: { name: string }[] }; children: ReactNode };
 
-/**
- * An installation interrupts the connection. From its start until the stack closes, in whatever way, that must not open
- * the page for a lost one.
- */
+/** Installing an eSIM drops the connection: until the stack closes, that must not open “No network”. */
 export function ConnectionDuringSetup({ state, children }: Props) {
   const isSettingUp = state.routes.some(({ name }) => name === 'ESIMProcessingPage');
   useEffect(() => {
