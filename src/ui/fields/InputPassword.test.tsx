@@ -9,10 +9,10 @@ test('iPhones are told to say which rules a new password still has to meet', asy
     await fireEvent.changeText(screen.getByTestId('field'), typed);
   }
   expect(announce.mock.calls.map(([text]) => text)).toEqual([
-    '8-16 characters, a number, an uppercase character',
-    '8-16 characters, a number, a lower case character',
-    '8-16 characters, a number',
-    '8-16 characters',
+    '8-16 characters, a number, an uppercase character,',
+    '8-16 characters, a number, a lower case character.',
+    '8-16 characters, a number,',
+    '8-16 characters,',
     'Password is valid',
   ]);
 });

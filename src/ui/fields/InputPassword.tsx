@@ -5,7 +5,7 @@ import { useOnChange } from '../hooks/useOnChange';
 import { IconFont } from '../icons/IconFont';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
-import { missingRules, PasswordChecklist } from './PasswordChecklist';
+import { PasswordChecklist } from './PasswordChecklist';
 import { passwordRequirements } from './passwordRequirements';
 
 type Props = OwnTextProps &
@@ -43,7 +43,7 @@ export function InputPassword({
       value={text}
       isValid={isAccepted}
       onChange={setText}
-      infoMessage={hideInfo ? null : <PasswordChecklist rules={rules}>{missingRules(rules)}</PasswordChecklist>}
+      infoMessage={hideInfo ? null : PasswordChecklist({ rules })}
       isSecure={isHidden}
       autoCompleteType={autoCompleteType}
       autoCapitalize="none"

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AppTexts } from '../../base/AppTexts';
 import { IconFont } from '../icons/IconFont';
@@ -6,35 +5,28 @@ import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import type { passwordRequirements } from './passwordRequirements';
 
-type Rules = ReturnType<typeof passwordRequirements>;
+/** A component, since screen readers are told the words outside of components: those of the rules that are missing. */
+const MetRule = ({ text, end }: { text: string; end: string }) => (
+  <>
+    <IconFont iconRef="tick_mark" size={13} color={Colors.VALID} style={styles.tick} />
+    <Text style={styles.met}> {text}</Text>
+    {end}
+  </>
+);
 
-const fragmentsOf = (rules: Rules) => [
-  { isMet: rules.length.min && rules.length.max, text: AppTexts.IP_LengthValidation },
-  { isMet: rules.number, text: AppTexts.IP_NumberValidation },
-  { isMet: rules.uppercase, text: AppTexts.IP_UppercaseValidation },
-  { isMet: rules.lowercase, text: AppTexts.IP_LowercaseValidation },
-];
-
-/** The rules that the password still has to meet, in words. */
-export function missingRules(rules: Rules) {
+/** Which rules the password still has to meet: those met are bold and ticked. To be called, not drawn. */
+export function PasswordChecklist({ rules }: { rules: ReturnType<typeof passwordRequirements> }) {
   if (rules.valid) return AppTexts.IP_ValidMessage;
-  const missing = fragmentsOf(rules).filter(({ isMet }) => !isMet);
-  return missing.map(({ text }) => text).join(', ');
-}
-
-/** All rules: those met are bold and ticked. Screen readers, which see no ticks, are told the words between the tags. */
-export function PasswordChecklist({ rules }: { rules: Rules; children: string }) {
-  if (rules.valid) return AppTexts.IP_ValidMessage;
-  return fragmentsOf(rules).map(({ isMet, text }, i, { length }) => (
-    <Fragment key={text}>
-      {isMet && <IconFont iconRef="tick_mark" size={13} color={Colors.VALID} style={styles.tick} />}
-      <Text style={isMet && styles.met}>
-        {isMet && ' '}
-        {text}
-      </Text>
-      {i < length - 1 ? ', ' : '.'}
-    </Fragment>
-  ));
+  const fragments = [
+    { isMet: rules.length.min && rules.length.max, text: AppTexts.IP_LengthValidation },
+    { isMet: rules.number, text: AppTexts.IP_NumberValidation },
+    { isMet: rules.uppercase, text: AppTexts.IP_UppercaseValidation },
+    { isMet: rules.lowercase, text: AppTexts.IP_LowercaseValidation },
+  ];
+  return fragments.map(({ isMet, text }, i) => {
+    const end = i < fragments.length - 1 ? ', ' : '.';
+    return isMet ? <MetRule key={text} text={text} end={end} /> : text + end;
+  });
 }
 
 const styles = StyleSheet.create({
