@@ -1,4 +1,4 @@
-import { oneAtATime } from '../../base/oneAtATime';
+import { singleFlight } from '../../base/singleFlight';
 import { untilSignInChanges } from '../../start/appAuthentication';
 import { DashboardContext } from '../../stores/dashboard/DashboardContext';
 import { OrderContext } from '../../stores/order/OrderContext';
@@ -11,4 +11,4 @@ async function reload(isOfCustomer: () => boolean) {
 }
 
 /** Brings the home of a service in use up to date. Whoever asks meanwhile joins the reload that runs. */
-export const reloadServiceInUse = oneAtATime(untilSignInChanges, reload).join;
+export const reloadServiceInUse = singleFlight(untilSignInChanges, reload).join;

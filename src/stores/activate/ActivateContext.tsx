@@ -4,8 +4,8 @@ import { SIMTypeEnum } from '../../base/AppEnums';
 import { AppTexts } from '../../base/AppTexts';
 import { isStillOn } from '../../base/isStillOn';
 import { makeStore } from '../../base/makeStore';
-import { oneAtATime } from '../../base/oneAtATime';
 import type { AppNavigation } from '../../base/routeParams';
+import { singleFlight } from '../../base/singleFlight';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
 import { isAnswerLost, saysNothing } from '../../client/failureKinds';
@@ -106,21 +106,21 @@ const store = makeStore({
     }
 
     /** `start` reads everything anew, so that it shows what was just changed. */
-    const reload = oneAtATime(customer.begin, load);
+    const reload = singleFlight(customer.begin, load);
 
     /** After a lost response the order may already hold this SIM, which is then refused as in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
-      const { whoAsks, getOrder, hydrate: reloadOrder } = OrderContext.getState();
-      const asking = whoAsks();
-      const valid = await asking.client.validateSIMCard(simNumber);
+      const { startSession, getOrder, hydrate: reloadOrder } = OrderContext.getState();
+      const session = startSession();
+      const valid = await session.client.validateSIMCard(simNumber);
       const { iccid } = valid.getSuccess() ?? { iccid: simNumber };
-      const isTaken = async () => (await getOrder(asking)).getSuccess()?.simCardDetails?.iccid === iccid;
+      const isTaken = async () => (await getOrder(session)).getSuccess()?.simCardDetails?.iccid === iccid;
       if (!valid.isOk() && !(await isTaken())) {
         reportError('Error validating SIM Card');
         return Failure(valid.getFailure());
       }
       const result = valid.isOk()
-        ? await settled(await asking.client.activateSIMCard(valid.getSuccess()), isTaken)
+        ? await settled(await session.client.activateSIMCard(valid.getSuccess()), isTaken)
         : Success<true>(true);
       if (result.isOk()) await Promise.all([reloadOrder(), ServiceContext.getState().getService()]);
       else reportError('Error activating SIM Card - PATCH order');
@@ -151,7 +151,7 @@ const store = makeStore({
       return service.isOk() && service.getSuccess().id !== null && !service.getSuccess().isActivationFailed;
     }
 
-    const activation = oneAtATime(customer.begin, async () =>
+    const activation = singleFlight(customer.begin, async () =>
       settled(await currentClient().activateService(), isServiceThere),
     );
 

@@ -1,12 +1,12 @@
 import { ESIMStatusEnum } from '../../base/AppEnums';
-import { oneAtATime } from '../../base/oneAtATime';
+import { singleFlight } from '../../base/singleFlight';
 import { wait } from '../../base/wait';
 import { setupESIM } from '../../client/esim';
 import { type Fate, fateOf } from '../../client/fateOf';
 import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
 import type { Service, SimCardDetails } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
-import { type Asking, OrderContext } from '../order/OrderContext';
+import { OrderContext, type Session } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
 
 /**
@@ -27,25 +27,25 @@ export const isInstalled = async (sim: SimCardDetails | null) =>
   sim?.isESIM === true && (sim.esimStatus === SUCCESS || (await unreported()).includes(sim.iccid ?? ''));
 
 /** The order's eSIM as it is now: another phone may have installed it, or changed the order. */
-async function readESIM(asking: Asking) {
-  const sim = (await OrderContext.getState().getOrder(asking)).getSuccess()?.simCardDetails;
+async function readESIM(session: Session) {
+  const sim = (await OrderContext.getState().getOrder(session)).getSuccess()?.simCardDetails;
   return sim?.isESIM ? sim : null;
 }
 
 /** A number in use goes along to the eSIM, also when that took the place of one that failed. */
-async function moveServiceTo({ iccid }: SimCardDetails, service: Service, { client }: Asking): Promise<Fate> {
+async function moveServiceTo({ iccid }: SimCardDetails, service: Service, { client }: Session): Promise<Fate> {
   if (service.id === null || !iccid || service.sim === iccid) return 'done';
   const isMoved = async () => (await client.getService()).getSuccess()?.sim === iccid;
   return fateOf(await client.performESIMSwap(), isMoved);
 }
 
-async function install(sim: SimCardDetails, asking: Asking): Promise<Installation> {
+async function install(sim: SimCardDetails, session: Session): Promise<Installation> {
   try {
     await setupESIM(sim.esimActivationCode, sim.esimConfirmationCode);
   } catch (error) {
     errorReporter.captureException(error);
-    const now = await readESIM(asking);
-    if (!now || !(await OrderContext.getState().updateESIMStatus(FAILED, asking, now)).isOk()) return 'refused';
+    const now = await readESIM(session);
+    if (!now || !(await OrderContext.getState().updateESIMStatus(FAILED, session, now)).isOk()) return 'refused';
     return (await isInstalled(now)) ? 'installed' : 'failed';
   }
   await storage.set(key, [...(await unreported()), sim.iccid]);
@@ -53,9 +53,9 @@ async function install(sim: SimCardDetails, asking: Asking): Promise<Installatio
 }
 
 /** Reports an installed eSIM to the back end. Idempotent. */
-async function report(sim: SimCardDetails, asking: Asking): Promise<Installation> {
-  const isNoted = async () => (await readESIM(asking))?.esimStatus === SUCCESS;
-  const fate = await fateOf(await OrderContext.getState().updateESIMStatus(SUCCESS, asking, sim), isNoted);
+async function report(sim: SimCardDetails, session: Session): Promise<Installation> {
+  const isNoted = async () => (await readESIM(session))?.esimStatus === SUCCESS;
+  const fate = await fateOf(await OrderContext.getState().updateESIMStatus(SUCCESS, session, sim), isNoted);
   if (fate !== 'done') return fate;
   const serials = await unreported();
   const others = serials.filter((iccid) => iccid !== sim.iccid);
@@ -64,28 +64,28 @@ async function report(sim: SimCardDetails, asking: Asking): Promise<Installation
 }
 
 /** An installation takes long. Its result belongs to the customer who began it, even if another has signed in by then. */
-async function installAndReport(asking: Asking): Promise<Installation> {
+async function installAndReport(session: Session): Promise<Installation> {
   const { service } = ServiceContext.getState(); // which is empty once the session has ended
-  const sim = await readESIM(asking);
+  const sim = await readESIM(session);
   if (!sim) return 'refused';
   if (!(await isInstalled(sim))) {
-    const fate = await moveServiceTo(sim, service, asking);
+    const fate = await moveServiceTo(sim, service, session);
     if (fate !== 'done') return fate;
-    const outcome = await install(sim, asking);
+    const outcome = await install(sim, session);
     if (outcome !== 'installed') return outcome;
   }
-  let outcome = await report(sim, asking);
+  let outcome = await report(sim, session);
   for (const pause of PAUSES) {
     if (outcome !== 'open') break;
     await wait(pause);
-    outcome = await report(sim, asking);
+    outcome = await report(sim, session);
   }
   return outcome;
 }
 
-const installation = oneAtATime(
-  () => OrderContext.getState().whoAsks().isSame,
-  () => installAndReport(OrderContext.getState().whoAsks()),
+const installation = singleFlight(
+  () => OrderContext.getState().startSession().isSame,
+  () => installAndReport(OrderContext.getState().startSession()),
 );
 
 /** Installs the order's eSIM on this phone and reports it. Single flight, whichever page asks. */
@@ -93,11 +93,11 @@ export const installESIM = installation.join;
 
 /** Retries reports that have failed: to the order, or only to the service. */
 export async function reportInstalledESIM() {
-  const { order, whoAsks } = OrderContext.getState();
+  const { order, startSession } = OrderContext.getState();
   const { service, getService } = ServiceContext.getState();
-  const asking = whoAsks();
+  const session = startSession();
   const sim = order.simCardDetails;
-  if (!sim || !(await isInstalled(sim)) || (await report(sim, asking)) !== 'installed') return;
+  if (!sim || !(await isInstalled(sim)) || (await report(sim, session)) !== 'installed') return;
   if (!service.id || service.isESIMSetup) return;
-  if ((await asking.client.updateESIMSetupFlag()).isOk()) await getService();
+  if ((await session.client.updateESIMSetupFlag()).isOk()) await getService();
 }

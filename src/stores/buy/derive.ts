@@ -1,5 +1,5 @@
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
-import { rememberLast } from '../../base/rememberLast';
+import { memoizeLast } from '../../base/memoizeLast';
 import { type DeliveryProduct, type OnboardingDetails, PaymentMethod, type Product } from '../../models/SDKModels';
 
 export type RetailPromo = { detail?: string; message?: string };
@@ -27,7 +27,7 @@ export function retailPromoFor({ responseData: { planCode } }: Product, texts: R
 export const isChosen = ({ id }: Product) => id !== null;
 
 /** What the pages read of the order in progress. */
-export const deriveFromOrder = rememberLast((order: OnboardingDetails, products: Product[], texts: RetailPromoText) => {
+export const deriveFromOrder = memoizeLast((order: OnboardingDetails, products: Product[], texts: RetailPromoText) => {
   const { plan, plans, selectedProducts, promoCode, simType, simChannel, creditCardDetails } = order;
   const { simProductId } = order.retailSimDetails;
   const retailSimPrice = plans.find(({ id }) => id === simProductId)?.price;

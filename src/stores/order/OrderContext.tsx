@@ -20,7 +20,7 @@ import { ServiceContext } from '../service/ServiceContext';
 
 type SimRecord = SimCardDetails['responseData'];
 /** The client of a customer, and a check that they are still signed in. */
-export type Asking = { client: Client; isSame(): boolean };
+export type Session = { client: Client; isSame(): boolean };
 
 const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
 /** Reloads race: a stale response must not overwrite a newer one. */
@@ -50,36 +50,36 @@ const store = makeStore({
      * For operations of several requests: if another customer signs in meanwhile, neither the later requests nor their
      * responses may reach that customer's order.
      */
-    const whoAsks = (): Asking => ({ client: currentClient(), isSame: customer.begin() });
+    const startSession = (): Session => ({ client: currentClient(), isSame: customer.begin() });
 
-    const getOrder = ({ client, isSame } = whoAsks()) => {
+    const getOrder = ({ client, isSame } = startSession()) => {
       const isNewest = isSame() ? requests.start() : () => false;
       return customer.load(client.getOrder(), (order) => isNewest() && set({ order }), isSame);
     };
 
     /** After a lost response: the swap has begun if the order has an eSIM that is neither the last one nor the one in use. */
-    async function allocateESIM(type: ESIMAllocateTypeEnum, asking = whoAsks()) {
+    async function allocateESIM(type: ESIMAllocateTypeEnum, session = startSession()) {
       const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
-      const request = asking.client.allocateESIM(type);
+      const request = session.client.allocateESIM(type);
       const keep = ({ responseData }: SimCardDetails) => setSim(() => ({ ...responseData }));
-      const result = await customer.load(request, keep, asking.isSame);
+      const result = await customer.load(request, keep, session.isSame);
       return settled(result, async () => {
-        const sim = (await getOrder(asking)).getSuccess()?.simCardDetails;
+        const sim = (await getOrder(session)).getSuccess()?.simCardDetails;
         return Boolean(sim?.esimActivationCode && !known.includes(sim.iccid ?? undefined));
       });
     }
 
     /** A swap that was interrupted may still lack its eSIM, and the number must not leave the SIM in use for nothing. */
-    async function moveToESIM(asking: Asking, order: Order): Promise<Result<true>> {
+    async function moveToESIM(session: Session, order: Order): Promise<Result<true>> {
       if (!order.simCardDetails?.esimActivationCode) {
-        const allocated = await allocateESIM(ESIMAllocateTypeEnum.SWAP, asking);
+        const allocated = await allocateESIM(ESIMAllocateTypeEnum.SWAP, session);
         if (!allocated.isOk()) return Failure(allocated.getFailure());
       }
-      return asking.client.performESIMSwap();
+      return session.client.performESIMSwap();
     }
 
     return {
-      whoAsks,
+      startSession,
       getOrder,
       allocateESIM,
       setOrder: (order: Order) => set({ order }),
@@ -99,7 +99,7 @@ const store = makeStore({
       /** Reports how an installation ended; each one that is no success counts as an attempt. */
       async updateESIMStatus(
         status: ESIMStatusEnum,
-        { client, isSame } = whoAsks(),
+        { client, isSame } = startSession(),
         sim = get().order.simCardDetails,
       ): Promise<Result<unknown>> {
         if (sim?.isESIM && sim.esimStatus === ESIMStatusEnum.SUCCESS) return Success();
@@ -107,13 +107,13 @@ const store = makeStore({
         return customer.load(client.updateESIMStatus(status, attempts), mergeSim, isSame);
       },
 
-      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum, { client, isSame } = whoAsks()) =>
+      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum, { client, isSame } = startSession()) =>
         customer.load(client.updateESIMReplacementStatus(status), mergeSim, isSame),
 
       /** Only a swap to an eSIM leaves something to cancel. */
       async cancelSIMSwap(
         swapType: SWAPTypeEnum | null = get().order.swapType,
-        { client } = whoAsks(),
+        { client } = startSession(),
       ): Promise<Result<unknown>> {
         return isSwapToESIM(swapType) ? client.cancelESIMSwap() : Success();
       },
@@ -121,10 +121,10 @@ const store = makeStore({
       /** With a number the service moves to that physical SIM, even while a swap to an eSIM is open. */
       async performSIMSwap(simNumber: string | null = null): Promise<Result<true>> {
         if (simNumber) return currentClient().performSIMSwap(simNumber);
-        const asking = whoAsks();
+        const session = startSession();
         const { order: held } = get();
-        const order = (await getOrder(asking)).getSuccess() ?? held; // another phone may have ended the swap
-        if (isSwapToESIM(order.swapType)) return moveToESIM(asking, order);
+        const order = (await getOrder(session)).getSuccess() ?? held; // another phone may have ended the swap
+        if (isSwapToESIM(order.swapType)) return moveToESIM(session, order);
         return Failure(new ErrorResponse(AppTexts.SSP_Subtitle[ProcessingPageStateEnum.FAILURE], 404));
       },
 

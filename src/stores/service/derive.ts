@@ -1,4 +1,4 @@
-import { rememberLast } from '../../base/rememberLast';
+import { memoizeLast } from '../../base/memoizeLast';
 import { addPrices } from '../../models/formatters/money';
 import {
   type ATUSchedule,
@@ -102,7 +102,7 @@ type Records = [
   isPlanKnown: boolean,
 ];
 
-export const deriveFromRecords = rememberLast((...records: Records) => {
+export const deriveFromRecords = memoizeLast((...records: Records) => {
   const [service, serviceProducts, availableProducts, schedule, isPlanKnown] = records;
   const products = selectProducts(serviceProducts, availableProducts, schedule);
   const { hasActiveIDDAddon, hasScheduledIDDAddon, activeIDDAddon } = products;

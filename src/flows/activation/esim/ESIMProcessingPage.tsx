@@ -91,19 +91,19 @@ export function ESIMProcessingPage() {
   };
 
   async function setUp(again: () => void) {
-    const { whoAsks, getOrder, allocateESIM } = OrderContext.getState();
-    const asking = whoAsks();
-    await getOrder(asking); // another phone may have changed it
+    const { startSession, getOrder, allocateESIM } = OrderContext.getState();
+    const session = startSession();
+    await getOrder(session); // another phone may have changed it
     let step = await decide();
     if (step === 'allocate') {
-      const allocated = await allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION, asking);
-      if (!asking.isSame()) return null;
+      const allocated = await allocateESIM(ESIMAllocateTypeEnum.PRE_ACTIVATION, session);
+      if (!session.isSame()) return null;
       if (isOpen(allocated)) return notKnownYet();
       if (!allocated.isOk()) return fail('eSIM Allocation - API failed');
       step = await decide();
     }
     await pause();
-    if (!asking.isSame()) return null; // the order is somebody else's by now
+    if (!session.isSame()) return null; // the order is somebody else's by now
     return answers[step](again);
   }
 

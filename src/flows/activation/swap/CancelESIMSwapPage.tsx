@@ -28,16 +28,16 @@ export function CancelESIMSwapPage() {
   const fail = (subtitle?: string) => answer({ iconRef: CESP_Icon[FAILURE], title: CESP_Title[FAILURE], subtitle });
 
   async function cancel() {
-    const { whoAsks, getOrder, cancelSIMSwap, hydrate } = OrderContext.getState();
-    const asking = whoAsks();
+    const { startSession, getOrder, cancelSIMSwap, hydrate } = OrderContext.getState();
+    const session = startSession();
     // The number may have moved since, after a lost response or on another phone. Then only the new eSIM works.
-    const [order, service] = await Promise.all([getOrder(asking), ServiceContext.getState().getService()]);
+    const [order, service] = await Promise.all([getOrder(session), ServiceContext.getState().getService()]);
     if (!order.isOk()) return fail(order.getFailure().message);
     if (!service.isOk()) return fail(service.getFailure().message);
     const { swapType } = order.getSuccess();
     if (canCancelSwap(order.getSuccess(), service.getSuccess())) {
-      const result = await cancelSIMSwap(swapType, asking);
-      const isOver = async () => (await getOrder(asking)).getSuccess()?.isSwappingESIM === false;
+      const result = await cancelSIMSwap(swapType, session);
+      const isOver = async () => (await getOrder(session)).getSuccess()?.isSwappingESIM === false;
       const fate = await fateOf(result, isOver);
       if (fate === 'open') return answer(activationInDoubt);
       if (fate === 'refused') return fail(result.getFailure()?.message);

@@ -14,14 +14,14 @@ const REMOVED = ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL_DONE;
 
 /** Notes in the order that the old card is out of the phone. */
 async function noteRemoval(): Promise<Fate> {
-  const { whoAsks, getOrder, updateESIMReplacementStatus } = OrderContext.getState();
-  const asking = whoAsks();
-  const read = await getOrder(asking);
+  const { startSession, getOrder, updateESIMReplacementStatus } = OrderContext.getState();
+  const session = startSession();
+  const read = await getOrder(session);
   if (!read.isOk()) return 'refused';
   // Another phone may have ended the swap, which this would begin anew.
   if (!read.getSuccess().isSwappingESIM) return 'done';
-  const isNoted = async () => (await getOrder(asking)).getSuccess()?.ESIMSwapState === REMOVED;
-  return fateOf(await updateESIMReplacementStatus(REMOVED, asking), isNoted);
+  const isNoted = async () => (await getOrder(session)).getSuccess()?.ESIMSwapState === REMOVED;
+  return fateOf(await updateESIMReplacementStatus(REMOVED, session), isNoted);
 }
 
 /** Asks to take the old card out of the phone. */

@@ -17,20 +17,20 @@ const statuses: Record<SwapToESIM, ESIMReplacementStatusEnum> = {
 
 /** Gets a new eSIM for the number. Without one there is no swap, and the current SIM keeps working. */
 export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown>> {
-  const { whoAsks, getOrder, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } =
+  const { startSession, getOrder, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } =
     OrderContext.getState();
-  const asking = whoAsks();
+  const session = startSession();
   const status = statuses[journey];
-  const ended = await cancelSIMSwap(journey, asking);
+  const ended = await cancelSIMSwap(journey, session);
   if (!ended.isOk() && isAnswerLost(ended.getFailure())) return ended; // a late one would end the new swap
   const noted = await settled(
-    await updateESIMReplacementStatus(status, asking),
-    async () => (await getOrder(asking)).getSuccess()?.ESIMSwapState === status,
+    await updateESIMReplacementStatus(status, session),
+    async () => (await getOrder(session)).getSuccess()?.ESIMSwapState === status,
   );
-  const begun = noted.isOk() ? await allocateESIM(ESIMAllocateTypeEnum.SWAP, asking) : noted;
+  const begun = noted.isOk() ? await allocateESIM(ESIMAllocateTypeEnum.SWAP, session) : noted;
   await ActivateContext.getState().hydrate();
   if (!begun.isOk() && canCancelSwap(OrderContext.getState().order, ServiceContext.getState().service)) {
-    await cancelSIMSwap(journey, asking);
+    await cancelSIMSwap(journey, session);
     await hydrate();
   }
   return begun;

@@ -33,7 +33,7 @@ const buyData: PurchaseOf<'AddDataProcessingPage'> = ({ datapackAddonProduct: pa
       return currentClient().purchaseProducts([{ productId: pack.id, isAtu: false }], null, reference);
     },
     isDone: (now) => banked(now) > before,
-    had: before,
+    countBefore: before,
     done() {
       setUpgradeNotification(null);
       setAddonNotification("Nice one! You've added 10GB to your data bank");

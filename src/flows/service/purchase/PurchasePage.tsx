@@ -28,7 +28,7 @@ export type Purchase = {
   /**
    * If customers can have several: how much they had before the request. Any more may also come from another purchase.
    */
-  had?: number;
+  countBefore?: number;
   /** What the page says then, with its buttons. */
   done(service: ServiceState): ModalPageProps | Promise<ModalPageProps>;
   refused(failure: ErrorResponse): ModalPageProps;
@@ -62,16 +62,16 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
 });
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
-async function carryOut({ charge, send, isDone, had }: Purchase) {
+async function carryOut({ charge, send, isDone, countBefore }: Purchase) {
   const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   const { result, isRepeat, isRefused } = charge
-    ? await sendWithReference(charge, send, had)
+    ? await sendWithReference(charge, send, countBefore)
     : { result: await send(null), isRepeat: false, isRefused: false };
   const holds = () => isDone(ServiceContext.getState());
   const fate = await fateOf(result, async () => {
     // A charge in doubt stays for sale: its key prevents a second one.
     await (charge && !isRepeat ? hydrate() : hydrateAfterChange());
-    const isFromAnother = isRefused && had !== undefined; // then any more comes from another purchase
+    const isFromAnother = isRefused && countBefore !== undefined; // then any more comes from another purchase
     return isRepeat || (!isFromAnother && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);

@@ -9,23 +9,23 @@ afterEach(() => {
 });
 
 /** Confirms a second later, and gives the reference as the back end gets it: each step by its second and kind. */
-async function send(purchase: string, status = 200, had = 0) {
+async function send(purchase: string, status = 200, countBefore = 0) {
   jest.advanceTimersByTime(1000);
   let sent = '';
   const request = async (reference: string) => {
     sent = reference;
     return status === 200 ? Success() : Failure(new ErrorResponse('', status));
   };
-  const { isRepeat } = await sendWithReference(purchase, request, had);
+  const { isRepeat } = await sendWithReference(purchase, request, countBefore);
   return { steps: sent.replace(/\d{12}(\d\d)042-/g, '$1'), isRepeat };
 }
 /** Resolves while it still runs. */
-function charge(purchase: string, had = 0) {
+function charge(purchase: string, countBefore = 0) {
   openReference();
   jest.advanceTimersByTime(1000);
   return new Promise<void>((run) => {
     const request = () => new Promise<never>(() => run());
-    void sendWithReference(purchase, request, had);
+    void sendWithReference(purchase, request, countBefore);
   });
 }
 

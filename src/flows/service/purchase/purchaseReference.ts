@@ -31,11 +31,11 @@ function confirmReference(purchase: string) {
 /** By then a successful charge shows, and the next one is new. */
 const KEPT_FOR = 180_000;
 
-/** The last one is stored as well: the app may be closed during the charge. `had`: see `Purchase`. */
-async function keepReference(purchase: string, reference?: string, had?: number) {
+/** The last one is stored as well: the app may be closed during the charge. `countBefore`: see `Purchase`. */
+async function keepReference(purchase: string, reference?: string, countBefore?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
-  const charge = reference ? { purchase, reference, had, serviceId: service.id, time: Date.now() } : null;
+  const charge = reference ? { purchase, reference, countBefore, serviceId: service.id, time: Date.now() } : null;
   await storage.set(LocalStorageKeys.lastCharge, charge);
 }
 
@@ -44,7 +44,7 @@ async function recallReference(purchase: string, has = 0) {
   const last = await storage.get(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
   if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
-  if (has > last.had || Date.now() - last.time > KEPT_FOR) return;
+  if (has > last.countBefore || Date.now() - last.time > KEPT_FOR) return;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
 }
 
@@ -56,14 +56,14 @@ async function recallReference(purchase: string, has = 0) {
 export async function sendWithReference(
   purchase: string,
   request: (reference: string) => Promise<Result<unknown, ErrorResponse>>,
-  had?: number,
+  countBefore?: number,
 ) {
-  await recallReference(purchase, had);
+  await recallReference(purchase, countBefore);
   confirmReference(purchase);
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
   const sent = step('A');
   const reference = `${dupeRefId ?? ''}|${sent}`;
-  await keepReference(purchase, reference, had);
+  await keepReference(purchase, reference, countBefore);
   const result = await request(`${appVersion}.${buildNumber}|${reference}`);
   grow(sent);
   const failure = result.getFailure();

@@ -25,7 +25,7 @@ const buyBooster: PurchaseOf<'IntlRoamingPurchaseProcessingPage'> = ({ intlRoami
     trace: 'ROAMING_PURCHASE_TIMER',
     send: (reference) => currentClient().purchaseProducts([{ productId: booster.id, isAtu: false }], null, reference),
     isDone: ({ activeIntlRoamingBoosters }) => activeIntlRoamingBoosters.some(({ id }) => !held.has(id)),
-    had: before.length,
+    countBefore: before.length,
     done: () => ({
       iconRef: 'rocket',
       title: AppTexts.IRPPP_Title_success,

@@ -2,7 +2,7 @@
  * Single flight: concurrent `join` calls share the running promise, unless it is another customer's (`begin`, see
  * `untilReset`). `start` always runs anew.
  */
-export function oneAtATime<Value, Given extends unknown[]>(
+export function singleFlight<Value, Given extends unknown[]>(
   begin: () => () => boolean,
   work: (isSame: () => boolean, ...given: Given) => Promise<Value>,
 ) {

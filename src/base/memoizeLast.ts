@@ -1,5 +1,5 @@
 /** Memoizes the last call. */
-export function rememberLast<Args extends unknown[], Value>(work: (...args: Args) => Value) {
+export function memoizeLast<Args extends unknown[], Value>(work: (...args: Args) => Value) {
   let last: { args: Args; value: Value } | undefined;
   return (...args: Args): Value => {
     if (!last || args.some((arg, i) => arg !== last?.args[i])) last = { args, value: work(...args) };
