@@ -18,18 +18,17 @@ export type FieldContent = {
   text: string;
   /** What it shows meanwhile. */
   shown: string;
-  /** Whether the last edit was in front of its end. */
+  /** Whether the last edit was before the end. */
   isInside: boolean;
-  /** What the field had no room for last: a digit, and then the separator behind it, too. */
+  /** What was dropped last for lack of room: a digit, or the separator after it, too. */
   refused?: 'digit' | 'separator';
 };
 
 export const contentOf = (text: string): FieldContent => ({ text, shown: text, isInside: false });
 
-/** Letters and digits: what counts of a text, whatever separates them. */
-const signsOf = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+const lettersAndDigits = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
 
-/** How many characters of the shown text still stand at the beginning and at the end. */
+/** Lengths of the common prefix (`before`) and suffix (`behind`). */
 function keptOf(shown: string, entered: string) {
   const shorter = Math.min(shown.length, entered.length);
   let before = 0;
@@ -39,10 +38,10 @@ function keptOf(shown: string, entered: string) {
   return { before, behind, shorter };
 }
 
-/** What an edit took away at one place of the shown text, and what it put there. */
+/** The diff of an edit: what it removed, and what it inserted. */
 function changeOf({ shown, isInside }: FieldContent, entered: string) {
   const kept = keptOf(shown, entered);
-  // A "1" beside another may have come on either side of it: at the end, if the last edit was there, too.
+  // A "1" beside another may have been typed on either side: at the end if the last edit was there.
   const isLast = kept.before === shown.length && !isInside;
   const before = isLast ? kept.before : Math.min(kept.before, kept.shorter - kept.behind);
   const behind = Math.min(kept.behind, kept.shorter - before);
@@ -66,24 +65,24 @@ function completeDate(mask: string, typed: string) {
   return mask.endsWith('/%Y%Y') ? date.replace(/^((\d\d\/?)+)20(\d\d?)$/, '$1$3') : date;
 }
 
-/** What a field makes of a text. `isLost`: letters or digits of it found no place in the mask. */
+/** Formats a text for the field. `isLost`: some letters or digits didn't fit the mask. */
 function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, entered: string, isGoingOn: boolean) {
   const plain = fixedMask || maskFor ? plainText(entered).replace(/\s+/g, ' ').trimStart() : entered;
   const cleaned = clean?.(plain) ?? plain;
   const mask = maskFor ? maskFor(cleaned) : fixedMask;
   const typed = mask?.includes('/') ? completeDate(mask, cleaned) : cleaned;
-  // Only who goes on gets the next separator, and no day or month that can't be. A date that is pasted or corrected may
-  // be none for a while: its check says so.
+  // Only typing at the end adds separators and refuses impossible days and months. A pasted or corrected date may be
+  // invalid for a while: its check says so.
   const masked = mask && (isGoingOn ? maskText(mask, typed) : maskText(mask.replace(/%[DM]/g, '%d'), typed, true));
   const text = masked ?? typed;
-  const isLost = signsOf(text).length < signsOf(typed).length;
+  const isLost = lettersAndDigits(text).length < lettersAndDigits(typed).length;
   const isFull = text.length >= fieldLength(mask ?? '');
   return { text: form.isUppercase ? text.toUpperCase() : form.isLowercase ? text.toLowerCase() : text, isLost, isFull };
 }
 
 /**
- * The whole number that was pasted into another one. Both may have digits in common where they meet, so several parts can
- * be it: likely the shortest that loses nothing, is written as the field writes it, and begins as the old number.
+ * The whole number that was pasted into another one. Both may share digits where they meet, so several parts can be it:
+ * likely the shortest that fits the mask, is formatted like the field, and begins like the old number.
  */
 function pastedNumber(form: FieldForm, shown: string, entered: string) {
   const { before, behind } = keptOf(shown, entered);
@@ -92,7 +91,7 @@ function pastedNumber(form: FieldForm, shown: string, entered: string) {
     for (let start = Math.max(0, kept - behind); start <= Math.min(before, kept); start += 1) {
       const part = entered.slice(start, start + entered.length - kept);
       const { text, isLost } = formText(form, part, false);
-      const isWritten = part === text && part !== signsOf(part);
+      const isWritten = part === text && part !== lettersAndDigits(part);
       const likeness = isLost ? 1 : 2 + keptOf(shown, text).before + (isWritten ? 100 : 0);
       if (likeness > best.likeness && text.trimEnd().length >= shown.length) best = { text: text.trimEnd(), likeness };
     }
@@ -101,9 +100,8 @@ function pastedNumber(form: FieldForm, shown: string, entered: string) {
 }
 
 /**
- * A field *holds* the formed text at all times. It *shows* what the keyboard wrote for as long as the customer corrects
- * it, or as long as only marks and case differ: phones move the cursor when a field changes its text, and keyboards that
- * compose write twice what changes under them.
+ * A field *holds* the formatted text at all times. It *shows* the raw input during a correction, or while only separators
+ * and case differ: changing the text moves the phone's cursor, and composing keyboards would insert it twice.
  */
 export function takeTyped(form: FieldForm, content: FieldContent, written: string): FieldContent {
   const isMasked = Boolean(form.mask || form.maskFor);
@@ -112,15 +110,15 @@ export function takeTyped(form: FieldForm, content: FieldContent, written: strin
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
   // A separator doesn't end a number that lacks a digit: "02/13/" is no January, and "32/05" no 30th.
-  const isBehindGap = content.refused === 'separator' || (content.refused && !signsOf(added));
+  const isBehindGap = content.refused === 'separator' || (content.refused && !lettersAndDigits(added));
   if (isBehindGap && added.length === 1 && !removed && form.mask?.includes('/')) {
     return { ...content, refused: 'separator' };
   }
   const { text, isLost, isFull } = formText(form, entered, isGoingOn);
-  // While its first signs are corrected, a passport has no letter, and a card may look like one with a shorter number.
+  // No mask while the first characters change: a passport lacks its letter, a card looks like a shorter brand.
   if (isLost && isCorrected && (!added || form.maskFor)) return { text: entered, shown: entered, isInside };
   if (isLost && (isFull || added.length === 1)) {
-    // One key too many would push out another. But a whole number that is pasted takes the place of the old one.
+    // A full field ignores further keys, but a pasted whole number replaces its content.
     const whole = added.length > 1 && pastedNumber(form, content.shown, entered);
     if (whole) return contentOf(whole);
     if (!removed) return { ...content, refused: 'digit' };

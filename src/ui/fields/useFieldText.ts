@@ -17,13 +17,13 @@ export type FieldTextOptions = FieldVerdict &
     onSubmit?: (text: string) => void;
   };
 
-/** What a text field holds, and whether it shows its error. An error shows when the customer is done, not per keystroke. */
+/** The content of a text field, and whether it shows its error: when the customer is done, not per keystroke. */
 export function useFieldText(options: FieldTextOptions) {
   const { value, mask, isMasked, isValid, forcedMessage, invalidMessage, emptyMessage } = options;
   const given = (isMasked && mask ? maskText(mask, value, true) : value) ?? '';
   const [content, setContent] = useState(() => contentOf(given));
   const { text, shown } = content;
-  // Phones hand over at once what was typed while the app was busy, so several keys can come before the next render.
+  // Phones queue keys while the app is busy, so several can arrive before the next render.
   const newest = useRef(content);
   const isSubmitted = useRef(false);
   const [lastGiven, setLastGiven] = useState(given);
@@ -61,9 +61,9 @@ export function useFieldText(options: FieldTextOptions) {
     options.onChange?.(next.text);
   }
 
-  /** Whether the field could go on. */
+  /** Returns whether the text was accepted. */
   function submit() {
-    isSubmitted.current = newest.current.text !== text; // which the owner judges with the next render
+    isSubmitted.current = newest.current.text !== text; // validated with the next render
     if (isSubmitted.current) return true;
     const isComplete = text !== '' && isValid === true;
     if (isComplete) options.onSubmit?.(text);
