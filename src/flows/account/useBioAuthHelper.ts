@@ -1,9 +1,11 @@
 import { AppTexts } from '../../base/AppTexts';
+import { untilInFront } from '../../base/untilInFront';
 import * as biometrics from '../../native/biometrics';
 import type { Sensor } from '../../native/biometrics/types';
 import { platform } from '../../native/device';
 import { checkPermission, requestPermission } from '../../native/permissions';
 import { appStart } from '../../start/appStart';
+import { lockIfDue } from '../../start/lock';
 
 /** `message`: what the customer has to do before the sensor can be used. */
 export type SensorRecord = Pick<Sensor, 'available' | 'biometryType'> & { message?: string };
@@ -42,12 +44,20 @@ async function requestBioAuthPermission() {
   return (await requestPermission('faceId').catch(() => null)) === 'granted';
 }
 
-/** A face that was seen before the customer was away for too long counts as "no", and so does one that nobody wants. */
+/**
+ * Prompts once the app is in front, and once more when the phone took the prompt away. A face that was seen before a lock
+ * counts as "no", and so does one that nobody wants.
+ */
 async function showBioAuthPrompt(isWanted: () => Promise<boolean> = async () => true) {
-  if (!(await hasSensor()) || !(await isWanted())) return false;
   const isSameStart = appStart.untilStartedAgain();
-  const isSeen = await biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false);
-  return isSeen && (await isWanted()) && isSameStart();
+  const canGoOn = async () => (await isWanted()) && isSameStart();
+  const prompt = async () => {
+    await untilInFront();
+    await lockIfDue(); // a new lock prompts by itself
+    return (await canGoOn()) && biometrics.prompt(AppTexts.SBAMP_BioauthPrompt, 'Cancel').catch(() => false);
+  };
+  if (!(await hasSensor())) return false;
+  return Boolean((await prompt()) ?? (await prompt())) && canGoOn();
 }
 
 const helper = {

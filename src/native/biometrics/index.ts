@@ -1,5 +1,6 @@
 import * as Authentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
+import { currentAppState } from '../appState';
 import { checkPermission } from '../permissions';
 import type { Biometrics, Sensor } from './types';
 
@@ -20,7 +21,10 @@ const biometrics = {
     // Android else refuses for good once the customer has left just as the question appeared.
     if (Platform.OS === 'android') await Authentication.cancelAuthenticate();
     const options = { promptMessage, cancelLabel, disableDeviceFallback: true };
-    return (await Authentication.authenticateAsync(options)).success;
+    const answer = await Authentication.authenticateAsync(options);
+    if (answer.success) return true;
+    // Android says "user_cancel" then, too.
+    return answer.error === 'system_cancel' || currentAppState() === 'background' ? null : false;
   },
 } satisfies Biometrics;
 

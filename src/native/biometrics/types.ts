@@ -8,6 +8,6 @@ export type Sensor = {
 
 export type Biometrics = {
   getSensor(): Promise<Sensor>;
-  /** Resolves whether the customer was recognised; false when the prompt was closed. */
-  prompt(message: string, cancelLabel: string): Promise<boolean>;
+  /** Resolves whether the customer was recognised; null when the phone closed the prompt, such as for a call. */
+  prompt(message: string, cancelLabel: string): Promise<boolean | null>;
 };
