@@ -57,7 +57,8 @@ test('the first login offers a PIN, which then opens the app', async ({ start, s
   await app.reload();
   await pinField(app).fill('1111');
   await expect(app.getByText('The provided PIN is wrong')).toBeVisible();
-  await expect(app.getByText('Type your PIN')).toBeVisible();
+  await expect(app.getByLabel('0 of 4')).toBeVisible(); // the next one can be typed before the message goes
+  await expect(app.getByText('The provided PIN is wrong')).toBeVisible();
   await pinField(app).fill(PIN);
   await expect(home(app)).toBeVisible();
 });

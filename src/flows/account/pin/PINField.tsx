@@ -35,6 +35,7 @@ const SHAKE = [
   [-5, 100],
   [0, 150],
 ];
+export const SHAKE_TIME = SHAKE.reduce((sum, [, duration]) => sum + duration, 0);
 
 /** Takes a PIN: the digits go to a field that nobody sees, and show as dots. */
 export function PINField({ ref, value, onChange, status, isRefused = false, isDisabled = false }: Props) {

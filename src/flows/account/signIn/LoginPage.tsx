@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { isTestBuild } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -62,10 +62,13 @@ export function LoginPage() {
   const canUnlock = async () =>
     (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
+  /** As the page says by then: a link that was opened meanwhile leads on elsewhere. */
+  const goOn = useEffectEvent(() => onLogin());
+
   async function unlock() {
     if (!(await showBioAuthPrompt(canUnlock))) return;
     setIsBusy(true);
-    await onLogin();
+    await goOn();
     setIsBusy(false); // the home may be out of reach
   }
   useOnOpen(() => forceDefaultLoginFlow || later(unlock, 500));
@@ -85,7 +88,7 @@ export function LoginPage() {
     const failure = await signIn(email, password, () => isStillOn(navigation));
     if (failure === undefined) {
       const offer = await firstLoginOffer(accountPreferences, hasSensor);
-      const enter = () => isSameStart() && onLogin();
+      const enter = () => isSameStart() && goOn();
       if (!offer) await enter();
       else if (isSameStart()) navigation.navigate(offer, { onDismiss: enter });
     } else hasChosen.current = false;

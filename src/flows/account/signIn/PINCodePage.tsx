@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { wait } from '../../../base/wait';
 import { useLocalStorageService } from '../../../client/localStorageService';
@@ -18,7 +19,7 @@ import { IconFont } from '../../../ui/icons/IconFont';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { TextSubtitle } from '../../../ui/text/TextSubtitle';
 import { Colors } from '../../../ui/theme/Colors';
-import { PINField } from '../pin/PINField';
+import { PINField, SHAKE_TIME } from '../pin/PINField';
 import { useBioAuthHelper } from '../useBioAuthHelper';
 
 const { pinCodeLength } = AppConfig.constants;
@@ -26,6 +27,8 @@ const { pinCodeLength } = AppConfig.constants;
 const MOST_WRONG_PINS = 10;
 const BLOCKED = 'Too many wrong PINs. Please log in with your password.';
 const REFUSAL_SHOWS = 1800;
+
+const statuses: { [step in Step]?: string } = { checking: AppTexts.PCP_Loading, blocked: BLOCKED };
 
 /** What the page is doing. Once it is "done" it is on its way to another page. */
 type Step = 'entering' | 'checking' | 'refused' | 'blocked' | 'done';
@@ -40,31 +43,29 @@ export function PINCodePage() {
   const field = useRef<{ focus(): void }>(null);
   const later = useLater();
   const [pin, setPIN] = useState('');
-  const [refusal, setRefusal] = useState('');
+  const [refusal, setRefusal] = useState<{ message: string } | null>(null);
   const [isUnlocking, setIsUnlocking] = useState(false);
   const [step, setStepShown] = useState<Step>('entering');
   // What runs beside the page, such as the sensor's prompt, must know the step of now.
   const stepNow = useRef<Step>('entering');
   const hasPrompted = useRef(false);
 
-  const isDone = () => stepNow.current === 'done';
+  const canPrompt = async () => (await isStillOn(navigation)) && stepNow.current === 'entering';
 
   function setStep(next: Step) {
     stepNow.current = next;
     setStepShown(next);
   }
 
-  function startAgain() {
-    setPIN('');
-    setStep('entering');
-  }
+  /** As the page says by then: a link that was opened meanwhile leads on elsewhere. */
+  const goOn = useEffectEvent(() => onLogin?.());
 
   function unlock(method: 'app.unlock.pincode' | 'app.unlock.bioauth') {
     setStep('done');
     setIsUnlocking(true);
     void storage.setWrongPINCount(0);
     Actioner.trigger(keyDefs.UNLOCK, { method });
-    onLogin?.();
+    goOn();
   }
 
   async function begin() {
@@ -73,24 +74,31 @@ export function PINCodePage() {
     if (!hasPrompted.current && (await accountPreferences.hasBioAuthEnabled()) && (await hasSensor())) {
       hasPrompted.current = true;
       await wait(200); // the page is still sliding in
-      if (stepNow.current !== 'entering' || !navigation.isFocused()) return;
-      const isRecognised = await showBioAuthPrompt();
-      if (isRecognised && !isDone()) return unlock('app.unlock.bioauth');
+      if (await showBioAuthPrompt(canPrompt)) return unlock('app.unlock.bioauth');
     }
     field.current?.focus();
   }
 
   const show = useEffectEvent(() => {
-    startAgain();
+    setPIN('');
+    setRefusal(null);
+    setStep('entering');
     setIsUnlocking(false);
     later(begin, 300);
   });
   useFocusEffect(useCallback(() => show(), []));
 
-  function refuse(message: string, next: () => void) {
-    setRefusal(message);
+  /** The next PIN can be typed once the dots have shaken. */
+  function refuse(message: string, next: Step = 'entering') {
+    const shown = { message };
+    setRefusal(shown);
     setStep('refused');
-    later(() => stepNow.current === 'refused' && next(), REFUSAL_SHOWS);
+    later(() => {
+      if (stepNow.current !== 'refused') return;
+      setPIN('');
+      setStep(next);
+    }, SHAKE_TIME);
+    later(() => setRefusal((held) => (held === shown ? null : held)), REFUSAL_SHOWS);
   }
 
   async function check(typed: string) {
@@ -98,31 +106,25 @@ export function PINCodePage() {
     const isSameStart = appStart.untilStartedAgain();
     const result = await accountPreferences.checkPINCode(typed);
     if (stepNow.current !== 'checking' || !isSameStart()) return;
-    if (result.isError) return refuse(result.getFailure().message, startAgain);
+    if (result.isError) return refuse(result.getFailure().message);
     if (result.getSuccess()) return unlock('app.unlock.pincode');
     const wrongPINs = (await storage.getWrongPINCount()) + 1;
     await storage.setWrongPINCount(wrongPINs);
-    refuse(AppTexts.PCP_Wrong, wrongPINs < MOST_WRONG_PINS ? startAgain : () => setStep('blocked'));
+    refuse(AppTexts.PCP_Wrong, wrongPINs < MOST_WRONG_PINS ? 'entering' : 'blocked');
   }
 
   function type(text: string) {
     setPIN(text);
+    setRefusal(null);
     if (step === 'entering' && text.length === pinCodeLength) void check(text);
   }
 
   function openLoginPage() {
-    if (isDone()) return;
+    if (stepNow.current === 'done') return;
     setStep('done');
     navigation.push('LoginPage', { onLogin, forceDefaultLoginFlow: true }); // over this one, so that "back" leads to the PIN
   }
 
-  const statuses: Record<Step, string> = {
-    entering: AppTexts.PCP_Insert,
-    checking: AppTexts.PCP_Loading,
-    refused: refusal,
-    blocked: BLOCKED,
-    done: AppTexts.PCP_Insert,
-  };
   const LoginControl = step === 'blocked' ? ButtonRounded : IconLink; // by then the only way on
   return (
     <ModalLayout theme="pink" testID="pin-code">
@@ -138,8 +140,8 @@ export function PINCodePage() {
             ref={field}
             value={step === 'blocked' ? '' : pin}
             onChange={type}
-            status={statuses[step]}
-            isRefused={step === 'refused'}
+            status={refusal?.message ?? statuses[step] ?? AppTexts.PCP_Insert}
+            isRefused={refusal !== null}
             isDisabled={step === 'blocked'}
           />
           <LoginControl testID="pin-code-password" onPress={openLoginPage}>
