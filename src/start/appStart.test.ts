@@ -1,3 +1,4 @@
+import type { AppState } from '../native/appState/types';
 import type { AppOpen } from '../native/attribution/types';
 
 let report: (opening: AppOpen) => void;
@@ -5,6 +6,14 @@ jest.mock('../native/attribution', () => ({
   onAppOpen(listener: typeof report) {
     report = listener;
     return () => {};
+  },
+}));
+
+let turn: (state: AppState) => void;
+jest.mock('../native/appState', () => ({
+  onAppStateChange(listener: typeof turn) {
+    turn = listener;
+    return { remove() {} };
   },
 }));
 
@@ -98,6 +107,22 @@ test('when the pages come back after an update was declined, the app is opened a
   void appStart.begin(() => {});
   await pass();
   expect(handled).toEqual(['link', 'link']);
+});
+
+test('after a lock the start waits for the link that has brought the customer back', async () => {
+  void appStart.begin(() => {});
+  report({ uri: 'first' });
+  await pass();
+  finish();
+  turn('background');
+  turn('active');
+  appStart.startAgain();
+  void appStart.begin(() => {});
+  await jest.advanceTimersByTimeAsync(900);
+  expect(handled).toEqual(['first']);
+  report({ uri: 'link' });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(handled).toEqual(['first', 'link']);
 });
 
 test.each([

@@ -139,27 +139,29 @@ export const appStart = {
   followOpenings(handle: (opening: AppOpen) => Promise<unknown>, note: () => unknown = () => {}) {
     let silence: ReturnType<typeof setTimeout>;
     let last: AppOpen | null = null;
+    let patience = PATIENCE_AT_START;
     const take = (opening: AppOpen) => {
       clearTimeout(silence);
       last = opening;
+      patience = PATIENCE_ON_RETURN;
       void appStart.inTurn(() => handle(opening));
       now.firstOpening.settle(now.lastTurn); // whatever hangs, the start comes to its end
     };
-    openAgain = () => last && take(last);
-    const expect = (patience: number) => {
+    const expect = () => {
       clearTimeout(silence);
       silence = setTimeout(() => take({}), patience);
     };
+    openAgain = () => (last ? take(last) : expect());
 
     const stopListening = onAppOpen(take);
     const states = onAppStateChange((state) => {
-      if (state === 'background') last &&= {}; // a link that brings the customer back is reported anew
+      if (state === 'background') last = null; // what brings the customer back is reported anew
       if (state !== 'active') return;
       void note(); // at once: whoever leaves again overwrites when they left before
-      expect(last ? PATIENCE_ON_RETURN : PATIENCE_AT_START);
+      expect();
     });
     void note(); // a new screen may come with a return that nobody has heard
-    expect(PATIENCE_AT_START);
+    expect();
     return () => {
       clearTimeout(silence);
       openAgain = () => {};

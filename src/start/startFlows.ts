@@ -27,10 +27,15 @@ export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { ini
 /** To the home page of whoever is signed in. */
 export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate('TabHome'));
 
-/** What follows a sign-in or an unlock, unless somebody else goes on. A link that is opened meanwhile waits for the home. */
-export async function onLogin() {
-  await storage.setIsLocked(false);
-  await appStart.inTurn(dashboardFlow);
+/**
+ * What follows a sign-in or an unlock, unless somebody else goes on: the home, then the link that waited for it. A link that
+ * is opened meanwhile waits for both.
+ */
+export async function onLogin(followLink?: () => Promise<unknown>) {
+  const unlocked = storage.setIsLocked(false);
+  const home = appStart.inTurn(dashboardFlow); // at once: a link must not come between
+  if (followLink) void appStart.inTurn(followLink);
+  await Promise.all([unlocked, home]);
 }
 
 /** Without a PIN or biometric unlock, only the password opens the app again. Null: nobody could tell. */
@@ -61,6 +66,7 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
   });
   if (!isWanted()) return;
   if (!page) return showFailure();
+  if (halmAuthCredentialsRef.current && !(await storage.getIsLocked())) return void params.onLogin?.(); // unlocked meanwhile
   appStart.recover();
   NavigationService.navigate(page, { onLogin, ...params });
 }

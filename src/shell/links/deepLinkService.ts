@@ -50,14 +50,7 @@ async function getAppState(): Promise<AppState> {
 }
 
 /** Signs the customer in, then decides about the link anew. */
-const redirectLogin = (link: DeepLink) =>
-  loginFlow({
-    async onLogin() {
-      const isSameStart = appStart.untilStartedAgain();
-      await onLogin();
-      if (isSameStart()) void appStart.inTurn(() => followLink(link.params));
-    },
-  });
+const redirectLogin = (link: DeepLink) => loginFlow({ onLogin: () => onLogin(() => followLink(link.params)) });
 
 const handlers: Record<Action, (link: DeepLink) => unknown> = {
   START_APP: appStart.runFirstFlow,

@@ -90,6 +90,7 @@ const steps: Record<string, () => unknown> = {
   /** The link service reports how the app was opened. */
   opening: () => mockReport({}),
   link: () => openLink('TabService'),
+  nextLink: () => openLink('SecurityPage'),
   buyingLink: () => openLink('BuyPlanSummaryPage'),
   loading: () => until(() => pages.last()?.name === 'LoadingModal'),
   day: () => {
@@ -104,10 +105,13 @@ const steps: Record<string, () => unknown> = {
   },
   help: openAnonymousHelp,
   pause: () => wait(150),
+  /** Shorter than a reply takes while the back end is slow. */
+  moment: () => wait(50),
   /** After that a return counts as one without a link. */
   silence: () => wait(1100),
+  locked: () => until(() => pages.last()?.name === 'PINCodePage'),
   unlock: async () => {
-    await until(() => pages.last()?.name === 'PINCodePage');
+    await steps.locked();
     void pages.last().params.onLogin();
   },
   hidden: async () => {
@@ -183,6 +187,15 @@ test.each([
   ['leave return / start opening home / leave return leave return silence', ['TabHome']],
   ['leave day return / start opening slow unlock pause help', ['PINCodePage', 'TabHome']],
   ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
+  // The customer unlocks while the link asks how, and then has to get there all the same.
+  [
+    'leave day return / start opening slow locked link moment unlock',
+    ['PINCodePage', 'TabHome', 'TabHome', 'LoadingModal', 'TabService'],
+  ],
+  [
+    'leave day return pause / slow link start unlock nextLink',
+    ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService', 'SecurityPage'],
+  ],
   ['start opening home / endScreen beginScreen start link', ['TabHome', 'TabHome', 'LoadingModal', 'TabService']],
   ['leftYesterday over / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
   ['leftYesterday half / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
