@@ -34,10 +34,7 @@ import { reportNavigation } from './reportNavigation';
 export function RootApp() {
   const isConnected = useRootContext((root) => root.isConnected);
   const { clientRef, otpAuthenticatorRef } = useSDKContext('clientRef', 'otpAuthenticatorRef');
-  const { startFreshchatUnreadCountListener, hideChatModal } = useFreshContext(
-    'startFreshchatUnreadCountListener',
-    'hideChatModal',
-  );
+  const startFreshchatUnreadCountListener = useFreshContext((chat) => chat.startFreshchatUnreadCountListener);
   const [backgroundPosition, setBackgroundPosition] = useState<BackgroundPosition>(BackgroundPositionEnum.INTRO);
   const [backgroundColor, setBackgroundColor] = useState<BackgroundColor>(BackgroundColorEnum.SALMON);
   const [updateInfo, setUpdateInfo] = useState<VersionVerdict | null>(null);
@@ -68,10 +65,8 @@ export function RootApp() {
   useEffect(() => begin(), []);
 
   useEffect(() => {
-    if (isConnected) return;
-    hideChatModal(); // else the help would lie over the page that covers everything, and "back" wouldn't close it
-    NavigationService.navigate('NoNetworkModalPage');
-  }, [isConnected, hideChatModal]);
+    if (!isConnected) NavigationService.navigate('NoNetworkModalPage');
+  }, [isConnected]);
 
   const injectRefs = useCallback(() => {
     NavigationService.injectRefs({ otpAuthenticatorRef, serviceRef, serviceContextStateRef });

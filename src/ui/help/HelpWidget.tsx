@@ -61,8 +61,14 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
       return true;
     };
     const handles = [onBackButton(close), onEscape(close)];
+    // The help belongs to the page in front. Over another one, "back" would act on what nobody has seen.
+    const page = NavigationService.getActiveRoute()?.key;
+    const stopFollowing = NavigationService.getNavigator()?.addListener('state', () => {
+      if (NavigationService.getActiveRoute()?.key !== page) hideChatModal();
+    });
     return () => {
       for (const handle of handles) handle.remove();
+      stopFollowing?.();
     };
   }, [isOpen, hideChatModal]);
 
