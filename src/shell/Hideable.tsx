@@ -10,7 +10,8 @@ export function Hideable({ children }: { children: ReactNode }) {
   const isHelpOpen = useFreshContext((chat) => chat.showChatModal);
   const isCovered = isHidden || isHelpOpen;
   return (
-    <View aria-hidden={isCovered} style={[styles.pages, isHidden && styles.hidden]}>
+    // React Native leaves out a view that draws nothing: hiding it would then attach all pages anew.
+    <View collapsable={false} aria-hidden={isCovered} style={[styles.pages, isHidden && styles.hidden]}>
       <Covered isCovered={isCovered}>{children}</Covered>
     </View>
   );
