@@ -11,6 +11,7 @@ import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpac
 import { InfoText } from '../../../ui/fields/fieldParts';
 import { useFormField } from '../../../ui/fields/formField';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
+import { useIsInFront } from '../../../ui/hooks/useIsInFront';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -55,6 +56,7 @@ export function InputCreditCard({
   const [message, setMessage] = useState('');
   const [isNameFocused, setIsNameFocused] = useState(false);
   const [isScanning, setIsScanning] = useState(false);
+  const isInFront = useIsInFront(); // the scanner would hide a page that a link has opened
   const fields = {
     name: useRef<InputHandle>(null),
     number: useRef<InputHandle>(null),
@@ -207,7 +209,7 @@ export function InputCreditCard({
         </TouchableOpacityActionWrapper>
         <StyledText style={styles.info}>{AppTexts.ICC_InfoText}</StyledText>
       </View>
-      {isScanning && (
+      {isScanning && isInFront && (
         <CardScanSheet
           onNumber={(scanned) => {
             setIsScanning(false);
