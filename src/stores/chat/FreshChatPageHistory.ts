@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { localStorageService as storage } from '../../client/localStorageService';
 import { ordinal } from '../../models/formatters/ordinal';
 import * as chat from '../../native/chat';
 import { platform } from '../../native/device';
@@ -32,7 +33,10 @@ export const FreshChatPageHistory = {
       if (token) chat.setPushRegistrationToken(token);
     });
     Actioner.addListener(keyDefs.MESSAGE_RECEIVED, async ({ message }) => {
-      if (await chat.isChatNotification(message)) chat.handlePushNotification(message);
+      if (!(await chat.isChatNotification(message))) return;
+      // The kit would show it over the PIN. iPhones show the notification by themselves, Android leaves that to the kit.
+      if (platform === 'ios' && (await storage.getIsLocked())) return;
+      chat.handlePushNotification(message);
     });
     Actioner.addListener(keyDefs.LOGOUT, chat.resetUser);
     Actioner.addListener(keyDefs.APP_RESET, chat.resetUser);
