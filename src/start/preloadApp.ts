@@ -11,13 +11,14 @@ import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
 import { buyFlow, forceLogoutCb } from './startFlows';
 
-/** Points the client at the environment that was chosen on this phone. A reply to an earlier start asks for no code. */
+/** Points the client at the environment that was chosen on this phone. Nobody is asked for a code over a lock. */
 async function chooseEnvironment() {
   const isSameStart = appStart.untilStartedAgain();
   const [environment, xServerSelect] = await Promise.all([storage.getEnvironment(), storage.getNetworkHeader()]);
   const { clientRef, setHelperAPIURL } = SDKContext.getState();
   const baseURL = AppConfig[`BASE_URL_${environment}`];
-  const callbacks = { forceLogoutCb, otpRedirectCb: () => isSameStart() && otpRedirectCb() };
+  const askForCode = async () => !(await storage.getIsLocked()) && isSameStart() && otpRedirectCb();
+  const callbacks = { forceLogoutCb, otpRedirectCb: askForCode };
   clientRef.current = createClient({ ...clientRef.current.config, baseURL, xServerSelect, ...callbacks });
   setHelperAPIURL(AppConfig[`HELPER_API_URL_${environment}`]);
 }

@@ -124,6 +124,8 @@ const steps: Record<string, () => unknown> = {
   mishap: () => void sandbox.goWrong('GET account/limited', 'refused', { times: 1 }),
   /** Nobody can tell how to unlock the app, and so the lock fails. */
   lockless: () => void sandbox.goWrong('GET account/preferences'),
+  /** The back end asks for a security code. */
+  codeless: () => void sandbox.goWrong('GET account/preferences', 'refused', { status: 412 }),
   goRight: () => void sandbox.goRight(),
   failed: () => expect(appStart.hasFailed()).toBe(true),
   /** What some phones keep when the app is deleted. */
@@ -185,6 +187,7 @@ describe('whoever was away for a day finds the app locked', () => {
 test.each([
   ['start opening home / leave return opening', ['TabHome']],
   ['leave return / start opening home / leave return leave return silence', ['TabHome']],
+  ['leave day return / codeless start opening', ['PINCodePage']],
   ['leave day return / start opening slow unlock pause help', ['PINCodePage', 'TabHome']],
   ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
   // The customer unlocks while the link asks how, and then has to get there all the same.
