@@ -52,7 +52,8 @@ export async function lockIfDue() {
   const isSameStart = appStart.untilStartedAgain();
   const [isDue, isSignedIn] = await Promise.all([getIsAuthTimedOut(), storage.getHALMAuthToken()]);
   if (!isDue || !isSameStart()) return;
-  void storage.setAppStateTstampBG(Date.now()); // before all else: the new start looks at it, too
+  // The new start reads both. The store knows a value as soon as it is set, before the phone has saved it.
+  void storage.setAppStateTstampBG(Date.now());
   if (isSignedIn) void storage.setIsLocked(true);
   else if (!isLogInOpen()) return;
   FreshContext.getState().closeChat(); // it lies above all pages
