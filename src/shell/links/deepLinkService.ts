@@ -1,6 +1,5 @@
 import { NavigationService } from '../../base/NavigationService';
 import { untilState } from '../../base/untilState';
-import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import type { AppOpen } from '../../native/attribution/types';
@@ -13,30 +12,16 @@ import { loginFlow, onLogin } from '../../start/startFlows';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { FreshContext } from '../../stores/chat/FreshContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
-import { type DeepLink, forward } from './forward';
-import { ACTIONS, type Action, type AppState, AppStateDefs } from './linkActions';
+import { forward } from './forward';
+import { ACTIONS, type Action, type AppState, AppStateDefs, type DeepLink } from './linkActions';
 import type { LinkParams } from './linkData';
 import { makeRouteDefs } from './makeRouteDefs';
+import { NotStarted, startApp } from './startApp';
 
 const { isAppLoadedRef } = appStart;
 const { halmAuthCredentialsRef, otpAuthenticatorRef } = SDKContext.getState();
 
-/** The first flow has ended on a page that says what is wrong, or another start has begun. A link can't go on from there. */
-class NotStarted extends Error {}
-
-/** Runs the first flow unless it has run, and gives its page some time to arrive. */
-async function startApp(arrival = 0) {
-  if (isAppLoadedRef.current) return;
-  const isSameStart = appStart.untilStartedAgain();
-  if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: whoever comes back starts the app anew
-  await wait(arrival);
-  if (!isSameStart()) throw new NotStarted();
-}
-
-const routeDefs = makeRouteDefs({
-  startApp,
-  redirectOTP: (params) => forward(makeDeepLinkInstance(params)!, { asksForCode: true }),
-});
+const routeDefs = makeRouteDefs();
 
 function makeDeepLinkInstance(params: LinkParams): DeepLink | null {
   const routeName = String(params.tarvel_app_screen_name);
@@ -98,7 +83,7 @@ async function openTarget(params: LinkParams) {
   const isSameStart = appStart.untilStartedAgain();
   const { action, deepLink, appState } = await getActionOnOpenDeepLink(params);
   if (!isSameStart()) return;
-  if (typeof action === 'function') return action(params);
+  if (typeof action === 'function') return action(deepLink!);
   if (action === ACTIONS.FORWARD && appState === AppStateDefs.AUTH_TIMED_OUT) await startApp(); // it opens over the lock
   await dispatch(action, deepLink);
 }

@@ -4,12 +4,10 @@ import { dashboardHydration } from '../../start/dashboardHydration';
 import { loadThen } from '../../start/loadThen';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
-import type { LinkTarget } from './linkActions';
-import { fieldsOf, getData, type LinkParams } from './linkData';
+import type { DeepLink, LinkTarget } from './linkActions';
+import { fieldsOf, getData } from './linkData';
 import { openRoute } from './openRoute';
 import { type Prepared, prepareRetailOrder } from './retailLink';
-
-export type DeepLink = LinkTarget & { routeName: string; params: LinkParams };
 
 /** What is loaded before the link's page opens. */
 const smartHydrate: Record<

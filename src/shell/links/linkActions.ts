@@ -31,7 +31,7 @@ export const ACTIONS = {
 export type Action = keyof typeof ACTIONS;
 
 /** Something that only some targets do, in place of a named action. */
-export type TargetOperation = (params: LinkParams) => Promise<void>;
+export type TargetOperation = (link: DeepLink) => Promise<unknown>;
 
 /** A screen that a link can open. */
 export type LinkTarget = {
@@ -40,3 +40,5 @@ export type LinkTarget = {
   page?: keyof RouteParams;
   actions: Record<AppState, Action | TargetOperation>;
 };
+
+export type DeepLink = LinkTarget & { routeName: string; params: LinkParams };

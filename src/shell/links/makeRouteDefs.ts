@@ -1,7 +1,15 @@
 import type { RouteParams } from '../../base/routeParams';
 import { ServiceContext } from '../../stores/service/ServiceContext';
+import { forward } from './forward';
 import { ACTIONS, type Action, HydrationTypes, type LinkTarget, type TargetOperation } from './linkActions';
-import { makeTargetOperations, type StartOperations } from './targetOperations';
+import {
+  forwardActivatedServiceOnlyRoute,
+  forwardIntlRoamingProductPage,
+  forwardIntoHomeStackRoute,
+  forwardSimSwapConfirmationPage,
+  forwardToFreshchatChatSession,
+  forwardToFreshchatFAQSession,
+} from './targetOperations';
 
 const { FORWARD, FORCE_LOCK, FORCE_LOGIN, NO_ACTION, REDIRECT_LOCK, REDIRECT_LOGIN, REDIRECT_OTP } = ACTIONS;
 const { DASHBOARD, BUY, NONE } = HydrationTypes;
@@ -31,16 +39,7 @@ const buyRoute: LinkTarget = {
 type ChatTarget = 'FreshchatChatSession' | 'FreshchatFAQ';
 
 /** Every screen that a link can open, with what is loaded before and what happens in each sign-in state. */
-export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget> {
-  const {
-    forwardToFreshchatChatSession,
-    forwardToFreshchatFAQSession,
-    forwardActivatedServiceOnlyRoute,
-    forwardSimSwapConfirmationPage,
-    forwardIntoHomeStackRoute,
-    forwardIntlRoamingProductPage,
-  } = makeTargetOperations(start);
-
+export function makeRouteDefs(): Record<string, LinkTarget> {
   const signedIn = (actions: LinkTarget['actions']): LinkTarget => ({ hydration: DASHBOARD, actions });
   const plain = signedIn(authedRoute(FORWARD));
   const withSecurityCode = signedIn(authedRoute(REDIRECT_OTP, FORWARD));
@@ -48,9 +47,9 @@ export function makeRouteDefs(start: StartOperations): Record<string, LinkTarget
   const activatedServiceOnlyRoute = (route: keyof RouteParams, params?: object) =>
     signedIn(authedRoute(() => forwardActivatedServiceOnlyRoute(route, params)));
 
-  const openProfile: TargetOperation = (params) =>
+  const openProfile: TargetOperation = (link) =>
     ServiceContext.getState().service.isActivationCompleted
-      ? start.redirectOTP(params)
+      ? forward(link, { asksForCode: true })
       : forwardIntoHomeStackRoute('ProfilePage');
 
   return {
