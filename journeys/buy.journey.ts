@@ -49,6 +49,10 @@ async function fillCard(app: Page, number: string) {
 async function scanCard(app: Page, number: string) {
   await tap(app, 'SCAN');
   await app.getByTestId('card-scanner-number').click();
+  await app.context().setOffline(true);
+  await expect(app.getByText('No network.')).toBeVisible();
+  await expect(app.getByTestId('card-scanner-number')).toBeHidden(); // it lies over all pages
+  await app.context().setOffline(false);
   await fill(app, 'card-scanner-number', `${number} 12/30`);
   await app.getByTestId('card-scanner-number').press('Enter');
   await expect(app.getByTestId('buy-creditcard-input-number')).toHaveValue(number);

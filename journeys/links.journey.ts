@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { button, customerOf, expect, follow, home, logIn, test } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
@@ -24,18 +25,30 @@ test('a link waits for the sign-in', async ({ start }) => {
   await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
 });
 
-test('a link that meets the PIN page leaves the keyboard open, and leads on after the PIN', async ({
-  start,
-  sandbox,
-}) => {
-  customerOf(sandbox, 'ada').preferences.PINCode = '2580';
-  const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
-  await expect(app.getByLabel('PIN', { exact: true })).toBeFocused();
-  const questions = () => sandbox.world.log.filter(({ request }) => request === 'GET account/preferences').length;
-  const before = questions();
-  await follow(app, { tarvel_app_screen_name: 'TabImpact' });
-  await expect.poll(questions).toBeGreaterThan(before);
-  await app.waitForTimeout(500);
-  await app.keyboard.type('2580');
-  await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
-});
+for (const { how, preferences, ...unlock } of [
+  {
+    how: 'the PIN, whose keyboard stays open',
+    preferences: { PINCode: '2580' },
+    isAsked: (app: Page) => expect(app.getByLabel('PIN', { exact: true })).toBeFocused(),
+    prove: (app: Page) => app.keyboard.type('2580'),
+  },
+  ...[{ PINCode: '2580', bioAuthEnabled: true }, { bioAuthEnabled: true }].map((preferences) => ({
+    how: `the face, ${preferences.PINCode ? 'with' : 'without'} a PIN`,
+    preferences,
+    isAsked: (app: Page) => expect(app.getByText('Look at the phone')).toBeVisible(),
+    prove: (app: Page) => app.getByText('Look at the phone').click(),
+  })),
+]) {
+  test(`a link that meets the lock leads on after ${how}`, async ({ start, sandbox }) => {
+    Object.assign(customerOf(sandbox, 'ada').preferences, preferences);
+    const app = await start({ signedInAs: 'ada', kept: { isLocked: 'true' } });
+    await unlock.isAsked(app);
+    const questions = () => sandbox.world.log.filter(({ request }) => request === 'GET account/preferences').length;
+    const before = questions();
+    await follow(app, { tarvel_app_screen_name: 'TabImpact' });
+    await expect.poll(questions).toBeGreaterThan(before);
+    await app.waitForTimeout(500);
+    await unlock.prove(app);
+    await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
+  });
+}
