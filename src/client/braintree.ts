@@ -1,6 +1,6 @@
 import { Actioner, keyDefs } from '../base/Actioner';
 import { AppConfig, isTestBuild } from '../base/AppConfig';
-import { within } from '../base/wait';
+import { withTimeout } from '../base/wait';
 import * as native from '../native/payments';
 import type { Card, Payments } from '../native/payments/types';
 import { createHALMPaymentAdapter } from './adapters/payment';
@@ -18,7 +18,7 @@ export const braintreeBridge = {
 };
 
 /** The gateway has no timeout of its own. */
-const patiently = <Value>(step: Promise<Value>) => within(step, Number(AppConfig.PAYMENT_REQUEST_TIMEOUT));
+const patiently = <Value>(step: Promise<Value>) => withTimeout(step, Number(AppConfig.PAYMENT_REQUEST_TIMEOUT));
 
 const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, error);
 

@@ -6,7 +6,7 @@ import * as errorReporter from '../native/errorReporter';
 
 const signIn = untilReset();
 
-/** Gives the test whether the customer is still the one of now: what was loaded for another leads nowhere. */
+/** Returns a check that the same customer is still signed in, to drop stale responses. */
 export const untilSignInChanges = signIn.begin;
 
 /** Signs the app in: the client, the stored tokens and the lock change together. */
@@ -17,7 +17,7 @@ export async function authenticateApp({ token, refreshToken }: AuthCredentials) 
   await storage.setIsLocked(false);
 }
 
-/** Signs the app out. The session at the back end is not its affair. */
+/** Signs the app out. `logOut` also ends the session at the back end. */
 export async function clearAppAuthentication() {
   signIn.reset();
   errorReporter.setUser(null);

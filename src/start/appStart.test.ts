@@ -40,7 +40,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a link service that stays silent holds the start up for three seconds', async () => {
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   await jest.advanceTimersByTimeAsync(2900);
   expect(handled).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
@@ -53,7 +53,7 @@ test('openings wait for the first flow, and for each other', async () => {
   await jest.advanceTimersByTimeAsync(20000);
   expect(handled).toEqual([]);
   const started = jest.fn();
-  void appStart.begin(() => {}).then(started);
+  void appStart.goOnWith(() => {}).then(started);
   await jest.advanceTimersByTimeAsync(0);
   expect(handled).toEqual(['first']);
   expect(started).not.toHaveBeenCalled();
@@ -71,7 +71,7 @@ const pass = () => jest.advanceTimersByTimeAsync(0);
 test('openings wait for the connection', async () => {
   root.setState({ isConnected: false });
   report({ uri: 'link' });
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   await pass();
   expect(handled).toEqual([]);
   root.setState({ isConnected: true });
@@ -80,23 +80,23 @@ test('openings wait for the connection', async () => {
 });
 
 test('openings wait for the next start when one has failed', async () => {
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   report({ uri: 'first' });
   await pass();
   appStart.isAppLoadedRef.current = true;
   appStart.fail();
   finish();
   report({ uri: 'kept' });
-  await appStart.begin(() => appStart.fail()); // fails as well
+  await appStart.goOnWith(() => appStart.fail()); // fails as well
   await pass();
   expect(handled).toEqual(['first']);
-  await appStart.begin(() => {});
+  await appStart.goOnWith(() => {});
   await pass();
   expect(handled).toEqual(['first', 'kept']);
 });
 
 test('when the pages come back after an update was declined, the app is opened as it was', async () => {
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   report({ uri: 'link' });
   await pass();
   finish();
@@ -104,20 +104,20 @@ test('when the pages come back after an update was declined, the app is opened a
   appStart.startAgain();
   await pass();
   expect(handled).toEqual(['link']);
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   await pass();
   expect(handled).toEqual(['link', 'link']);
 });
 
 test('after a lock the start waits for the link that has brought the customer back', async () => {
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   report({ uri: 'first' });
   await pass();
   finish();
   turn('background');
   turn('active');
   appStart.startAgain();
-  void appStart.begin(() => {});
+  void appStart.goOnWith(() => {});
   await jest.advanceTimersByTimeAsync(900);
   expect(handled).toEqual(['first']);
   report({ uri: 'link' });
@@ -132,15 +132,15 @@ test.each([
   appStart.followOpenings(handle);
   report({});
   const ended = jest.fn();
-  void appStart.run(() => appStart.begin(() => {})).then(ended);
+  void appStart.join(() => appStart.goOnWith(() => {})).then(ended);
   await jest.advanceTimersByTimeAsync(31_000);
   expect(ended).toHaveBeenCalled();
 });
 
 test('whoever asks for a start joins the one under way', async () => {
   const start = jest.fn(async () => {});
-  await Promise.all([appStart.run(start), appStart.run(start)]);
+  await Promise.all([appStart.join(start), appStart.join(start)]);
   expect(start).toHaveBeenCalledTimes(1);
-  await appStart.run(start);
+  await appStart.join(start);
   expect(start).toHaveBeenCalledTimes(2);
 });

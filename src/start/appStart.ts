@@ -1,6 +1,6 @@
 import { NavigationService } from '../base/NavigationService';
 import { untilState } from '../base/untilState';
-import { within } from '../base/wait';
+import { withTimeout } from '../base/wait';
 import { RootContext } from '../client/RootContext';
 import { onAppStateChange } from '../native/appState';
 import { onAppOpen } from '../native/attribution';
@@ -9,14 +9,14 @@ import * as errorReporter from '../native/errorReporter';
 
 export type Flow = () => unknown;
 
-/** How long the link service may take to report an opening of the app. After that it counts as one without a link. */
-const PATIENCE_AT_START = 3_000;
-const PATIENCE_ON_RETURN = 1_000;
-/** Whatever hangs, the next return to the app must find the lock working. */
-const LONGEST_TURN = 30_000;
+/** Timeouts for the link service to report an opening of the app. After that it counts as one without a link. */
+const TIMEOUT_AT_START = 3_000;
+const TIMEOUT_ON_RETURN = 1_000;
+/** Even if something hangs, the next return to the app must find the lock working. */
+const TURN_TIMEOUT = 30_000;
 
-/** A promise that is settled from outside; what comes after the first time changes nothing. */
-function later() {
+/** A promise that is resolved from outside. */
+function deferred() {
   let settle!: (value: unknown) => void;
   const promise = new Promise<unknown>((resolve) => {
     settle = resolve;
@@ -24,62 +24,62 @@ function later() {
   return { promise, settle };
 }
 
-/** All that belongs to one start of the app. `before`: the end of what the last one had under way. */
+/** State of one start. `before` resolves when the previous one has finished. */
 const makeStart = (before: Promise<unknown>) => ({
   before,
   /** "started": it is known who is signed in, and what they need is loaded. */
   phase: 'starting' as 'starting' | 'started' | 'failed',
   run: null as Promise<void> | null,
   firstFlow: (() => {}) as Flow,
-  firstOpening: later(),
+  firstOpening: deferred(),
   lastTurn: Promise.resolve() as Promise<unknown>,
 });
 
-/** The present one. Whoever waits takes it before, and asks afterwards whether it still is. */
-let now = makeStart(Promise.resolve());
+/** The current start. Code that awaits checks afterwards that it still is. */
+let current = makeStart(Promise.resolve());
 const isAppLoadedRef = { current: false };
 
 /** Resolves once openings can be dealt with, or when another start has begun. */
-const untilReady = (mine: typeof now) =>
+const untilReady = (mine: typeof current) =>
   untilState(RootContext, ({ isConnected }) => {
     const isReady = mine.phase === 'started' && isConnected && NavigationService.getNavigator()?.isReady();
-    return isReady || mine !== now;
+    return isReady || mine !== current;
   });
 
-/** Has whoever waits for the start or the screen look again, as they do when the connection changes. */
+/** Makes pending `untilReady` calls check again. */
 const wakeUp = () => RootContext.setState({});
 
-/** Deals anew with the last opening of the app. */
+/** Replays the last opening of the app. */
 let openAgain: () => void = () => {};
 
-/** What happens once in a start, or once at a time, however many pages ask for it. */
+/** The start of the app, and its openings, which wait for it and for each other. */
 export const appStart = {
-  /** False until the first opening of the app was dealt with: it decides whether a link takes the first flow's place. */
+  /** False until the first opening was handled: until then a link may replace the first flow. */
   isAppLoadedRef,
 
-  /** Gives the test whether no other start has begun: what belongs to an earlier one leads nowhere. */
+  /** Returns a check that no other start has begun, so that stale work can stop. */
   untilStartedAgain() {
-    const mine = now;
-    return () => mine === now;
+    const mine = current;
+    return () => mine === current;
   },
 
-  /** All pages give way to something else. When the first one comes back, the app is opened as it was. */
+  /** Invalidates this start, such as for a lock. The next one replays the last opening. */
   startAgain() {
     isAppLoadedRef.current = false;
-    now.firstOpening.settle(null);
-    // It may be renewing the tokens, or loading with them. The next one waits until that has come to its end.
-    now = makeStart(within(now.run ?? now.before, LONGEST_TURN).catch(() => {}));
+    current.firstOpening.settle(null);
+    // It may be renewing the tokens, or loading with them: the next one waits for that.
+    current = makeStart(withTimeout(current.run ?? current.before, TURN_TIMEOUT).catch(() => {}));
     wakeUp();
     openAgain();
   },
 
-  /** Runs one at a time. Whoever asks for another meanwhile joins it. */
-  run(start: () => Promise<void>) {
-    const mine = now;
+  /** Single flight: calls during a start join it. */
+  join(start: () => Promise<void>) {
+    const mine = current;
     if (mine.run) return mine.run;
     mine.phase = 'starting'; // also on a new screen, after another one had started
     mine.run = mine.before
-      .then(() => (mine === now ? start() : undefined))
+      .then(() => (mine === current ? start() : undefined))
       .finally(() => {
         mine.run = null;
       });
@@ -87,11 +87,11 @@ export const appStart = {
   },
 
   /**
-   * Goes on with a start that knows who is signed in. The first time it hands its flow to the opening of the app, which
-   * runs it unless a link leads elsewhere. Openings that had to wait follow after it.
+   * The second half of a start, once it is known who is signed in. The first time, the opening of the app runs the flow,
+   * unless a link leads elsewhere. Queued openings follow.
    */
-  async begin(flow: Flow) {
-    const mine = now;
+  async goOnWith(flow: Flow) {
+    const mine = current;
     const isFirst = !isAppLoadedRef.current;
     mine.phase = 'starting';
     if (isFirst) mine.firstFlow = flow;
@@ -100,67 +100,67 @@ export const appStart = {
     wakeUp();
     if (isFirst) await mine.firstOpening.promise;
   },
-  /** Tells whether the first flow came through, so that a link can go on from there. */
+  /** Returns whether the first flow succeeded, so that a link can go on from there. */
   async runFirstFlow() {
-    const mine = now;
+    const mine = current;
     await mine.firstFlow();
-    if (mine !== now) return false;
+    if (mine !== current) return false;
     isAppLoadedRef.current = true;
     return mine.phase !== 'failed';
   },
 
-  /** Something that everything else needs couldn't be loaded: what opens the app now waits for the next start. */
+  /** Something essential couldn't be loaded: openings wait for the next start. */
   fail() {
-    now.phase = 'failed';
+    current.phase = 'failed';
   },
-  /** Something else that was under way has led on all the same. The app is in use, so nothing waits any longer. */
+  /** A page has opened after the failure all the same: queued openings can run. */
   recover() {
-    if (now.phase !== 'failed') return;
-    now.phase = 'started';
+    if (current.phase !== 'failed') return;
+    current.phase = 'started';
     wakeUp();
   },
-  hasFailed: () => now.phase === 'failed',
+  hasFailed: () => current.phase === 'failed',
 
   wakeUp,
 
-  /** Openings are dealt with one after the other: a link must not overtake what comes before it. */
+  /** Queues openings: a link must not overtake what comes before it. */
   inTurn(work: () => Promise<unknown>) {
-    const mine = now;
+    const mine = current;
     const turn = mine.lastTurn.then(() => untilReady(mine));
-    const done = turn.then(() => (mine === now ? work() : undefined)).catch(errorReporter.captureException);
-    mine.lastTurn = turn.then(() => within(done, LONGEST_TURN)).catch(() => {});
+    const done = turn.then(() => (mine === current ? work() : undefined)).catch(errorReporter.captureException);
+    mine.lastTurn = turn.then(() => withTimeout(done, TURN_TIMEOUT)).catch(() => {});
     return done;
   },
 
   /**
-   * Follows the openings of the app, that of the start and each return to the foreground. Returns the way to stop.
-   * `note` hears of each return at once; `handle` of each opening when it can be dealt with.
+   * Follows the openings of the app: its start and each return to the foreground. Returns a function that stops it.
+   * `note` is called at each return; `handle` with each opening, in its turn.
    */
   followOpenings(handle: (opening: AppOpen) => Promise<unknown>, note: () => unknown = () => {}) {
     let silence: ReturnType<typeof setTimeout>;
     let last: AppOpen | null = null;
-    let patience = PATIENCE_AT_START;
+    let timeout = TIMEOUT_AT_START;
     const take = (opening: AppOpen) => {
       clearTimeout(silence);
       last = opening;
-      patience = PATIENCE_ON_RETURN;
+      timeout = TIMEOUT_ON_RETURN;
       void appStart.inTurn(() => handle(opening));
-      now.firstOpening.settle(now.lastTurn); // whatever hangs, the start comes to its end
+      current.firstOpening.settle(current.lastTurn); // even if something hangs, the start ends
     };
     const expect = () => {
       clearTimeout(silence);
-      silence = setTimeout(() => take({}), patience);
+      silence = setTimeout(() => take({}), timeout);
     };
     openAgain = () => (last ? take(last) : expect());
 
     const stopListening = onAppOpen(take);
     const states = onAppStateChange((state) => {
-      if (state === 'background') last = null; // what brings the customer back is reported anew
+      if (state === 'background') last = null; // the next return is reported anew
       if (state !== 'active') return;
-      void note(); // at once: whoever leaves again overwrites when they left before
+      void note(); // at once: leaving again overwrites the time
       expect();
     });
-    void note(); // a new screen may come with a return that nobody has heard
+    void note(); // a return may have come before this screen
     expect();
     return () => {
       clearTimeout(silence);

@@ -11,7 +11,7 @@ import { readService } from '../stores/service/readService';
 import { ServiceContext } from '../stores/service/ServiceContext';
 import { DURATION } from '../ui/background/positions';
 
-/** Asks whether the last security code still holds. When nobody can tell, what was known stays. */
+/** Reads whether the last security code still holds. If that fails, nothing changes. */
 const readOTPStatus = () =>
   customer.load(currentClient().getOTPAuthStatus(), (status) =>
     SDKContext.getState().otpAuthenticatorRef.current.set(status),

@@ -15,7 +15,7 @@ const openHome = async () => ((await storage.getIsLocked()) ? loginFlow : dashbo
 /** Decides what the customer sees first. Null: nobody could tell who is signed in. */
 export async function decideStartFlow(): Promise<Flow | null> {
   if ((await checkPermission('tracking')) === 'denied') await requestPermission('tracking');
-  // In a running app other requests may be renewing the tokens just now, and they can be spent only once.
+  // In a running app other requests may be renewing the tokens, which works only once.
   if (halmAuthCredentialsRef.current) return openHome();
   const [token, refreshToken] = await Promise.all([storage.getHALMAuthToken(), storage.getHALMRefreshToken()]);
   if (!token || !refreshToken) return (await storage.getHasLoggedIn()) ? loginFlow : buyFlow;

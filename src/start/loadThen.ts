@@ -7,7 +7,7 @@ import { loadAppFonts } from '../ui/theme/loadAppFonts';
 import { untilSignInChanges } from './appAuthentication';
 import { appStart } from './appStart';
 
-/** Where a start ends that can't load what it needs. Both pages lead back to the start when things are better. */
+/** Ends a start that can't load what it needs. Both pages lead back to the start later. */
 export async function showFailure(wasConnectionLost = false) {
   appStart.fail();
   const isSameStart = appStart.untilStartedAgain();
@@ -15,7 +15,7 @@ export async function showFailure(wasConnectionLost = false) {
   if (isSameStart()) NavigationService.navigate(page);
 }
 
-/** Loads what a page needs, then opens it. Nothing opens for a customer who has left meanwhile, nor after a new start. */
+/** Loads what a page needs, then opens it, unless the customer has signed out or another start has begun. */
 export async function loadThen<Loaded>(
   load: () => Promise<Result<Loaded, unknown>>,
   open: (loaded: Loaded) => unknown,
@@ -28,7 +28,7 @@ export async function loadThen<Loaded>(
   });
   const [result] = await Promise.all([load(), loadAppFonts()]);
   stopWatching();
-  // Else the page would take away the one that says so. A new start, which waits for this one's end, says it by itself.
+  // Opening it now would hide “No network”. A new start ends this wait, since it waits for us.
   if (result.isOk()) await untilState(RootContext, ({ isConnected }) => isConnected || !isSameStart());
   if (!isSameCustomer() || !isSameStart()) return;
   if (!result.isOk()) return showFailure(wasConnectionLost);

@@ -6,9 +6,9 @@ import { currentAppState, onAppStateChange } from '../native/appState';
 import { FreshContext } from '../stores/chat/FreshContext';
 import { appStart } from './appStart';
 
-/** Notes when the app leaves the foreground. Returns the way to stop. */
+/** Notes when the app leaves the foreground. Returns a function to stop. */
 export function attachOnBackgroundedHandler() {
-  let last = currentAppState(); // of now: nobody listened while there was no screen
+  let last = currentAppState(); // nobody listened before there was a screen
   const subscription = onAppStateChange((next) => {
     const wasActive = last === 'active';
     const isActive = next === 'active';
@@ -30,23 +30,23 @@ async function getIsAuthTimedOut() {
   return secondsAway < 0 || secondsAway >= (await storage.getLockTimeoutDuration());
 }
 
-/** What the app was opened for has begun. Who has left again meanwhile keeps the time of that. */
+/** Forgets when the customer left the app, unless they have left again. */
 export async function clearIsAuthedTimedOut() {
   if (currentAppState() === 'active') await storage.clearAppStateTstampBG();
 }
 
-/** Whether somebody may have typed a password that anybody could send now. */
+/** Whether a typed password may still stand in a login form. */
 const isLogInOpen = () => makeRouteNameMap(NavigationService.getState() ?? {}).has('LoginPage');
 
-/** The chat service opens its screens by itself, too, such as for a pressed notification. None may lie over a lock. */
+/** The chat service also opens screens by itself, such as for a pressed notification. None may cover a lock. */
 export async function closeChatIfLocked() {
   await lockIfDue();
   if (await storage.getIsLocked()) FreshContext.getState().closeChat();
 }
 
 /**
- * After too long away the app does what it would do if the phone had ended it meanwhile: its pages go, and it starts anew.
- * The start finds the lock.
+ * After too long away the app behaves as if the phone had ended it: its pages go, and it starts anew. The start finds the
+ * lock.
  */
 export async function lockIfDue() {
   const isSameStart = appStart.untilStartedAgain();

@@ -1,11 +1,11 @@
-import { within } from '../base/wait';
+import { withTimeout } from '../base/wait';
 import { currentClient } from '../client/currentClient';
 import { resetAppState } from './resetAppState';
 
-const PATIENCE = 2000;
+const TIMEOUT = 2000;
 
-/** Ends the session at the back end, which knows it by the client's tokens. Whatever comes of it, the customer leaves. */
+/** Ends the session at the back end, then signs the app out in any case. */
 export async function logOut() {
-  await within(currentClient().logout(), PATIENCE).catch(() => {});
+  await withTimeout(currentClient().logout(), TIMEOUT).catch(() => {});
   await resetAppState();
 }

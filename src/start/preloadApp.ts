@@ -34,14 +34,14 @@ async function start() {
   try {
     const isLost = await isOffline();
     const flow = isLost ? null : await chooseFlow();
-    if (isWanted()) await (flow ? appStart.begin(flow) : showFailure(isLost));
+    if (isWanted()) await (flow ? appStart.goOnWith(flow) : showFailure(isLost));
   } catch (error) {
     const message = 'Something went wrong preloading... falling back to the buy flow.';
     Actioner.trigger(keyDefs.ERROR, { message, error });
     errorReporter.captureException(error);
-    if (isWanted()) await appStart.begin(buyFlow);
+    if (isWanted()) await appStart.goOnWith(buyFlow);
   }
 }
 
 /** Starts the app, or joins the start that is under way. */
-export const preloadApp = () => appStart.run(start);
+export const preloadApp = () => appStart.join(start);

@@ -16,7 +16,7 @@ type LoginParams = NonNullable<RouteParams['LoginPage']>;
 
 const { halmAuthCredentialsRef } = SDKContext.getState();
 
-/** To the welcome page, signed out. Who wasn't signed in keeps what they have begun, such as a talk with support. */
+/** To the welcome page, signed out. A customer who wasn't signed in keeps their state, such as a support chat. */
 export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { initialWelcomeOverlay: true }) {
   await ((await storage.getHALMAuthToken()) ? resetAppState() : clearAppAuthentication());
   await loadThen(BuyContext.getState().hydrate, () =>
@@ -27,25 +27,22 @@ export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { ini
 /** To the home page of whoever is signed in. */
 export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate('TabHome'));
 
-/**
- * What follows a sign-in or an unlock, unless somebody else goes on: the home, then the link that waited for it. A link that
- * is opened meanwhile waits for both.
- */
+/** The default after a sign-in or an unlock: the home, then the link that waited for it. Links opened meanwhile queue up. */
 export async function onLogin(followLink?: () => Promise<unknown>) {
   const unlocked = storage.setIsLocked(false);
-  const home = appStart.inTurn(dashboardFlow); // at once: a link must not come between
+  const home = appStart.inTurn(dashboardFlow); // queued at once: no link may overtake it
   if (followLink) void appStart.inTurn(followLink);
   await Promise.all([unlocked, home]);
 }
 
-/** Without a PIN or biometric unlock, only the password opens the app again. Null: nobody could tell. */
+/** Without a PIN or biometric unlock, only the password opens the app again. Null: unknown. */
 async function chooseLoginPage(isPasswordForced = false) {
   if (halmAuthCredentialsRef.current && !isPasswordForced) {
     const settings = await accountPreferences.getSignInSettings();
     const { hasPIN, hasBioAuth } = settings.getSuccess() ?? {};
     if (hasPIN) return 'PINCodePage';
     if (hasBioAuth) return 'LoginPage';
-    // The question itself may have ended the session. Else a refusal keeps nobody out: the PIN page leads to the password.
+    // The request may have ended the session. If it was only refused, the PIN page still offers the password.
     if (!settings.isOk() && halmAuthCredentialsRef.current)
       return isUnanswered(settings.getFailure()) ? null : 'PINCodePage';
   }
@@ -59,7 +56,7 @@ let loginFlows = 0;
 /** To the PIN page, or to the login page; from there to the home page, unless the caller goes on elsewhere. */
 export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: false, transitionContentIn: false }) {
   const isWanted = appStart.untilStartedAgain();
-  if (halmAuthCredentialsRef.current) await storage.setIsLocked(true); // first, since the customer may unlock it meanwhile
+  if (halmAuthCredentialsRef.current) await storage.setIsLocked(true); // first: the customer may unlock it meanwhile
   loginFlows += 1;
   const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {
     loginFlows -= 1;
@@ -74,6 +71,6 @@ export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: f
 /** When the back end no longer accepts the customer's tokens. */
 export async function forceLogoutCb() {
   await resetAppState();
-  // A login flow that met the refusal itself goes on to its page, and knows better what follows there.
+  // A login flow that is already running opens its own page.
   if (!loginFlows) await loginFlow();
 }

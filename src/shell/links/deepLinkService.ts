@@ -34,7 +34,7 @@ async function getAppState(): Promise<AppState> {
   return otpAuthenticatorRef.current.isAuthenticated() ? AppStateDefs.OTP_AUTHED : AppStateDefs.AUTHED;
 }
 
-/** Signs the customer in, then decides about the link anew. */
+/** Signs the customer in, then handles the link again. */
 const redirectLogin = (link: DeepLink) => loginFlow({ onLogin: () => onLogin(() => followLink(link.params)) });
 
 const handlers: Record<Action, (link: DeepLink) => unknown> = {
@@ -88,7 +88,7 @@ async function openTarget(params: LinkParams) {
   await dispatch(action, deepLink);
 }
 
-/** A link whose page can't be loaded is kept: it is followed once more, after the next start that comes through. */
+/** Retries a link once, after the next successful start, if its page couldn't be loaded. */
 async function followLink(params: LinkParams, isKept = false) {
   await openTarget(params).catch((error) => {
     if (!(error instanceof NotStarted)) throw error;
@@ -96,10 +96,10 @@ async function followLink(params: LinkParams, isKept = false) {
   if (appStart.hasFailed() && !isKept) void appStart.inTurn(() => followLink(params, true));
 }
 
-/** Whether the customer knows what became of an order. A link's page would take away the one that says so. */
+/** Whether the customer has seen the outcome of an order, which a link's page would hide. */
 const isOrderSettled = ({ isOnboarding, errorOnboarding } = BuyContext.getState()) => !isOnboarding && !errorOnboarding;
 
-/** Only a link of ours that certainly was meant for this phone. */
+/** Only our own links that were certainly meant for this phone. */
 const isFollowable = (params: LinkParams) =>
   params['+clicked_branch_link'] &&
   params['+match_guaranteed'] &&
@@ -122,7 +122,7 @@ async function followOpening({ error, params = {} }: AppOpen) {
   void untilState(BuyContext, isOrderSettled).then(() => appStart.inTurn(() => followLink(params)));
 }
 
-/** Decides what an opening of the app leads to. When a lock is due, the start that begins with it deals with the opening. */
+/** Handles an opening of the app. If the app locks first, the new start handles it. */
 export async function onOpenComplete(opening: AppOpen) {
   const isSameStart = appStart.untilStartedAgain();
   await lockIfDue();

@@ -43,7 +43,7 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
     () => prepare(link),
     ({ notice, ...more }) => {
       if (notice) return openRoute('DynamicModalPage', { config: notice });
-      // The time makes a page that is open already take the link up anew.
+      // The time makes an open page handle the link again.
       const open = () =>
         openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
       if (!asksForCode || !needsSecurityCode()) return open();

@@ -4,7 +4,7 @@ export type LinkParams = Record<string, unknown>;
 /** What a link brings its page. */
 export type LinkData = { tarvelAppCustomData?: unknown; journeyType?: unknown };
 
-/** An object, or the text as it is: a token of digits must keep every one of them. */
+/** An object, or else the raw text: as a number, a token of digits would lose some. */
 function read(text: string) {
   const plain = text.replace(/[“”]/g, '"');
   try {

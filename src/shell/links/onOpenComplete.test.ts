@@ -29,7 +29,7 @@ const stayAway = (hours: number) => storage.setAppStateTstampBG(Date.now() - hou
 
 beforeEach(() => {
   appStart.isAppLoadedRef.current = true;
-  return appStart.begin(() => {});
+  return appStart.goOnWith(() => {});
 });
 afterEach(async () => {
   appStart.startAgain(); // nor does a link wait for it any longer
@@ -88,9 +88,9 @@ test('a link whose page can’t be loaded is followed once more, and then no lon
   await follow('BuyPlanSummaryPage');
   const failures = () => pages.names().filter((name) => name === 'ErrorModalPage').length;
   expect(failures()).toBe(1);
-  await appStart.begin(() => {});
+  await appStart.goOnWith(() => {});
   while (failures() < 2) await wait(30);
-  await appStart.begin(() => {});
+  await appStart.goOnWith(() => {});
   await wait(200);
   expect(failures()).toBe(2);
 });
@@ -101,7 +101,7 @@ describe('after a day away', () => {
     await signIn('ada');
     await stayAway(25);
     await lockIfDue();
-    void appStart.begin(loginFlow);
+    void appStart.goOnWith(loginFlow);
   });
 
   test.each<[string, () => Promise<unknown>, string[]]>([
@@ -128,7 +128,7 @@ describe('after a day away', () => {
     await follow('ResetPasswordNewPasswordPage');
     expect(pages.names()).toEqual(['ErrorModalPage']);
     sandbox.goRight();
-    await appStart.begin(loginFlow);
+    await appStart.goOnWith(loginFlow);
     while (pages.names().length < 4) await wait(30);
     expect(pages.names().slice(1)).toEqual(['PINCodePage', 'LoadingModal', 'ResetPasswordNewPasswordPage']);
   });

@@ -92,7 +92,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
 
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [AppDimensions.SCREEN_HEIGHT, 0] });
   return (
-    // No screen of the phone's own: iPhones leave one where it is that is to go while another one moves.
+    // Not a `Modal`: iOS fails to dismiss one while another is animating.
     <View
       aria-hidden={!isOpen}
       accessibilityViewIsModal={isOpen}

@@ -37,7 +37,7 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
   const emailField = useRef<InputHandle>(null);
   const passwordField = useRef<InputHandle>(null);
 
-  /** A field hands its text over, which may be newer than what the form knows. */
+  /** A field's own text may be newer than the form's state. */
   async function submit(address = email, secret = password) {
     if (isFrozen) return;
     const refused = refuse(address, secret);

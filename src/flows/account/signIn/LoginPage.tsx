@@ -56,13 +56,13 @@ export function LoginPage() {
   const [isBusy, setIsBusy] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const isFrozen = isBusy || isLeaving;
-  /** Whether the customer has chosen another way on: the sensor then asks no more, and what it answers doesn't count. */
+  /** Set once the customer signs in or up otherwise: the sensor's answer is then ignored. */
   const hasChosen = useRef(false);
   // The login flow leads somebody who is signed in here only when the sensor may unlock the app.
   const canUnlock = async () =>
     (await isStillOn(navigation)) && halmAuthCredentialsRef.current !== null && !hasChosen.current;
 
-  /** As the page says by then: a link that was opened meanwhile leads on elsewhere. */
+  /** The latest `onLogin`: a link opened meanwhile replaces it. */
   const goOn = useEffectEvent(() => onLogin());
 
   async function unlock() {

@@ -46,7 +46,7 @@ export function PINCodePage() {
   const [refusal, setRefusal] = useState<{ message: string } | null>(null);
   const [isUnlocking, setIsUnlocking] = useState(false);
   const [step, setStepShown] = useState<Step>('entering');
-  // What runs beside the page, such as the sensor's prompt, must know the step of now.
+  // Async code, such as the sensor's prompt, needs the latest step.
   const stepNow = useRef<Step>('entering');
   const hasPrompted = useRef(false);
 
@@ -57,7 +57,7 @@ export function PINCodePage() {
     setStepShown(next);
   }
 
-  /** As the page says by then: a link that was opened meanwhile leads on elsewhere. */
+  /** The latest `onLogin`: a link opened meanwhile replaces it. */
   const goOn = useEffectEvent(() => onLogin?.());
 
   function unlock(method: 'app.unlock.pincode' | 'app.unlock.bioauth') {
