@@ -2,14 +2,14 @@ import { Actioner, keyDefs } from '../base/Actioner';
 import { Failure, type Result, Success } from '../models/SDKModels';
 import type { SecureStore } from '../native/secureStore/types';
 
-/** Some phones' stores refuse for a moment, and do it when they are asked once more. */
+/** Some phones' stores fail now and then, and work on a retry. */
 const insist = <Answer>(ask: () => Promise<Answer>) => ask().catch(ask);
 const aMoment = () => new Promise((resolve) => setTimeout(resolve, 500));
 
-/** Texts by key in the phone's secure store. When that refuses for good, what this run has written holds all the same. */
+/** Texts by key in the phone's secure store. If that fails for good, values written in this run still hold. */
 export function createSecureStorageClient(secureStore: SecureStore) {
   const written = new Map<string, string>();
-  /** Brings the entry up to date: by the second try it may have changed again. */
+  /** Saves the latest value: by the retry it may have changed. */
   const save = (key: string) => {
     const text = written.get(key);
     return text ? secureStore.write(key, text) : secureStore.remove(key);
@@ -20,7 +20,7 @@ export function createSecureStorageClient(secureStore: SecureStore) {
   };
   const read = async (key: string) => written.get(key) ?? (await secureStore.read(key));
   return {
-    /** An entry that is missing may sign the customer out: the second try waits until the store has come round. */
+    /** A missing entry may sign the customer out, so the retry waits until the store has recovered. */
     getItem: async (key: string) => (await read(key).catch(() => aMoment().then(() => read(key)))) || null,
     setItem,
     removeItem: (key: string) => setItem(key, ''), // which counts as none
