@@ -99,7 +99,7 @@ function addListenerToAllKeysExcluding(excluded: Keys, listener: ActionListener)
   return addListenerToKeys(Object.values(keyDefs).filter((key) => !labels.has(key.label)))(listener);
 }
 
-/** The app's one channel for reporting what happens: any code raises a key, and whoever listens for it hears it at once. */
+/** The app's one channel for events: any code triggers a key, and its listeners are called at once. */
 export const Actioner = {
   trigger,
   addListener,

@@ -38,7 +38,7 @@ const store = makeStore({
         clearTimeout(hiding);
         hiding = setTimeout(() => setHideApp(true), HIDE_DELAY);
       },
-      /** Switched off, the app counts as connected whatever happens: an eSIM download interrupts the connection. */
+      /** When off, the app always counts as connected: an eSIM download interrupts the connection. */
       setNetworkListenerEnabled(isEnabled: boolean) {
         stopListening?.();
         stopListening = network.listen(({ isConnected, isInternetReachable }) =>

@@ -66,7 +66,7 @@ const store = makeStore({
     helperAPIURL: null as string | null,
   },
   operations: (set) => ({
-    /** Signs the client in. It stores nothing: whoever signs in stores the tokens. */
+    /** Signs the client in. Callers store the tokens. */
     authenticateHALMAdapter,
     clearHALMAdapterAuthentication() {
       halmAuthCredentialsRef.current = null;

@@ -5,7 +5,7 @@ import type { Outcome } from './Outcome';
 
 const defaults: (error: any) => any = ErrorResponseFactory.ErrorDefaults;
 
-/** Runs one operation. Whatever goes wrong on the way, a reply that can't be read included, becomes its failure. */
+/** Runs one operation. Any error, such as an unreadable reply, becomes its failure. */
 export async function attempt<Value, Problem = ErrorResponse>(
   work: () => Promise<Value>,
   failureOf: (error: any) => Problem = defaults,

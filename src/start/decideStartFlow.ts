@@ -12,7 +12,7 @@ const { halmAuthCredentialsRef, authenticateHALMAdapter } = SDKContext.getState(
 
 const openHome = async () => ((await storage.getIsLocked()) ? loginFlow : dashboardFlow);
 
-/** Decides what the customer sees first. Null: nobody could tell who is signed in. */
+/** Decides what the customer sees first. Null: it isn't known who is signed in. */
 export async function decideStartFlow(): Promise<Flow | null> {
   if ((await checkPermission('tracking')) === 'denied') await requestPermission('tracking');
   // In a running app other requests may be renewing the tokens, which works only once.

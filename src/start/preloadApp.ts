@@ -11,7 +11,7 @@ import { decideStartFlow } from './decideStartFlow';
 import { showFailure } from './loadThen';
 import { buyFlow, forceLogoutCb } from './startFlows';
 
-/** Points the client at the environment that was chosen on this phone. Nobody is asked for a code over a lock. */
+/** Points the client at the environment that was chosen on this phone. While locked, it asks for no security code. */
 async function chooseEnvironment() {
   const isSameStart = appStart.untilStartedAgain();
   const [environment, xServerSelect] = await Promise.all([storage.getEnvironment(), storage.getNetworkHeader()]);

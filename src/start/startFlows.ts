@@ -24,7 +24,7 @@ export async function buyFlow(params: RouteParams['WelcomeCarouselPage'] = { ini
   );
 }
 
-/** To the home page of whoever is signed in. */
+/** To the signed-in home page. */
 export const dashboardFlow = () => loadThen(dashboardHydration, () => NavigationService.navigate('TabHome'));
 
 /** The default after a sign-in or an unlock: the home, then the link that waited for it. Links opened meanwhile queue up. */

@@ -19,7 +19,7 @@ export type PromoCodeSubmit = (
   },
 ) => unknown;
 
-/** What the opener of the form for a new e-mail address hears: that its message was sent, or that nobody knows yet. */
+/** What the opener of the form for a new e-mail address hears: that its message was sent, or that this is unknown. */
 type NewEmail = { onSuccess?(email: string): unknown; onDoubt?(): void };
 
 /** `onDismiss` is called once, when the customer has accepted or declined. */
@@ -36,7 +36,7 @@ declare module '../../base/routeParams' {
     LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
     PINCodePage: { onLogin?: Done } | undefined;
     ResetPasswordConfirmationPage: { email?: string } | undefined;
-    /** `isInDoubt`: an earlier answer got lost, so the password may be set all the same. */
+    /** `isInDoubt`: an earlier response got lost, so the password may be set. */
     ResetPasswordFailurePage: { isInDoubt?: boolean } | undefined;
     ResetPasswordNewPasswordStack: undefined;
     /** `tarvelAppCustomData`: the token of the link. */
@@ -59,9 +59,9 @@ declare module '../../base/routeParams' {
       | undefined;
     /** `currentPassword`: as the back end has just accepted it. */
     ChangePasswordNewPasswordPage: { currentPassword?: string } | undefined;
-    /** `isInDoubt`: no answer came, so the password may be set all the same. */
+    /** `isInDoubt`: the response got lost, so the password may be set. */
     ChangePasswordFailurePage: { isInDoubt?: boolean } | undefined;
-    /** `isInDoubt`: no answer came, so the new way to pay may count all the same. */
+    /** `isInDoubt`: the response got lost, so the new way to pay may count. */
     ChangePaymentMethodFailedPage: { isInDoubt?: boolean } | undefined;
     /** `forceClear`: after a failure, nothing that was typed is kept. */
     ChangePaymentMethodSettingsPage: { forceClear?: boolean } | undefined;

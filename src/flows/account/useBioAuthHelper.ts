@@ -45,8 +45,8 @@ async function requestBioAuthPermission() {
 }
 
 /**
- * Prompts once the app is in front, and once more when the phone took the prompt away. A face that was seen before a lock
- * counts as "no", and so does one that nobody wants.
+ * Prompts once the app is in front, and again if the phone closed the prompt. False also when the prompt is no longer
+ * wanted, or the app has locked meanwhile.
  */
 async function showBioAuthPrompt(isWanted: () => Promise<boolean> = async () => true) {
   const isSameStart = appStart.untilStartedAgain();

@@ -19,7 +19,7 @@ const integrations = [
   PerformanceTraceIntegration,
 ];
 
-/** Starts whatever passes the app's reports on to outside services. One that fails doesn't hold up the others. */
+/** Starts all that forwards the app's reports to outside services. A failure doesn't hold up the others. */
 export async function initIntegrations() {
   await RemoteConfigService.start();
   await RemoteConfigService.getAll(); // values that can't be read are reported now, not when a page needs them

@@ -14,7 +14,7 @@ import {
 const { FORWARD, FORCE_LOCK, FORCE_LOGIN, NO_ACTION, REDIRECT_LOCK, REDIRECT_LOGIN, REDIRECT_OTP } = ACTIONS;
 const { DASHBOARD, BUY, NONE } = HydrationTypes;
 
-/** Opens for whoever is signed in; others sign in first. */
+/** Opens for signed-in customers; others sign in first. */
 const authedRoute = (authed: Action | TargetOperation, withCode = authed): LinkTarget['actions'] => ({
   NO_AUTH: REDIRECT_LOGIN,
   AUTH_TIMED_OUT: REDIRECT_LOCK,
@@ -29,7 +29,7 @@ const whoeverAsks = (action: Action): LinkTarget['actions'] => ({
 });
 const supportRoute = (open: TargetOperation) => ({ ...authedRoute(open), NO_AUTH: open });
 
-/** Whoever has a subscription doesn't buy another one. */
+/** Customers with a subscription don't buy another. */
 const buyRoute: LinkTarget = {
   hydration: BUY,
   actions: { NO_AUTH: FORWARD, AUTH_TIMED_OUT: FORCE_LOCK, AUTHED: NO_ACTION, OTP_AUTHED: NO_ACTION },

@@ -2,7 +2,7 @@ import { useAppNavigation, useRouteParams } from '../../base/routeParams';
 import { ModalLayout } from '../../ui/frames/ModalLayout';
 import { DynamicModalContent } from '../../ui/modal/DynamicModalContent';
 
-/** A notice or an offer. Whoever opens the page says all that it shows and does. */
+/** A notice or an offer. The opener decides all that it shows and does. */
 export function DynamicModalPage() {
   const navigation = useAppNavigation();
   const { config, hideDismiss = false } = useRouteParams<'DynamicModalPage'>();

@@ -6,7 +6,7 @@ import { resetAppState } from '../../start/resetAppState';
 import { useNoWayBack } from '../../ui/hooks/useNoWayBack';
 import { ModalPage } from '../../ui/modal/ModalPage';
 
-/** Where the app ends up when it can't load what it needs. Whoever comes back to it later finds it starting again. */
+/** Shown when the app can't load what it needs. A return to the app starts it again. */
 export function ErrorModalPage() {
   useNoWayBack();
 

@@ -83,6 +83,6 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
   };
 }
 
-/** The preferences of whoever is signed in. */
-// biome-ignore lint/correctness/useHookAtTopLevel: it makes something and is no hook, whatever its name says
+/** The signed-in customer's preferences. */
+// biome-ignore lint/correctness/useHookAtTopLevel: a factory, not a hook, despite its name
 export const accountPreferences = useAccountStorageService(SDKContext.getState().clientRef);

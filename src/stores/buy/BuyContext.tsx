@@ -104,7 +104,7 @@ const store = makeStore({
             campaign,
           });
       if (!result.isOk() || !isSame()) return Failure();
-      void loadRetailPromos(); // nobody waits for them: they show wherever they are wanted, once they are there
+      void loadRetailPromos(); // not awaited: they show once they have loaded
       set({ isHydrated: true });
       return Success();
     }

@@ -30,7 +30,7 @@ function setDefaultSIMType(value: Value) {
 
 const updates: Update[] = [
   {
-    // A price that fails may be the code's fault, when its last check got no answer.
+    // A failed price may be the code's fault if its last check got no response.
     inputs: ({ simChannel, promoCode, planSummary }) => [simChannel, promoCode, planSummary.error],
     run: verifyPromoCode,
   },

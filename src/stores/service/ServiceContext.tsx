@@ -310,7 +310,7 @@ const store = makeStore({
 
   useLife: () =>
     useEffect(() => {
-      // Whoever comes back to an active service sees what has happened meanwhile.
+      // On a return to the app, the service may have changed.
       let wasActive = true;
       const subscription = onAppStateChange((appState) => {
         const isBack = !wasActive && appState === 'active';

@@ -4,8 +4,8 @@ import { newestOnly } from '../../base/newestOnly';
 import { useFrontCheck } from '../hooks/useFrontCheck';
 
 /**
- * Goes on with a field's content once the back end has found no problem in it. An answer about content that was edited
- * meanwhile counts for nothing, nor does one that comes after the customer has gone back.
+ * Goes on with a field's content once the back end has found no problem in it. Stale responses are dropped: those to
+ * content that was edited since, or after the customer has gone back.
  */
 export function useFieldCheck<Problem>(
   findProblem: (text: string) => Promise<Problem | null | undefined>,

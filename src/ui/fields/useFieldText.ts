@@ -68,7 +68,7 @@ export function useFieldText(options: FieldTextOptions) {
     const isComplete = text !== '' && isValid === true;
     if (isComplete) options.onSubmit?.(text);
     else if (text || emptyMessage) setHasError(true);
-    hold({ ...newest.current, refused: undefined }); // whoever goes on now has seen what is missing
+    hold({ ...newest.current, refused: undefined }); // the customer has seen what is missing
     return isComplete;
   }
   useEffect(() => {

@@ -58,7 +58,7 @@ export function OTPCodeInputModalPage() {
     later(() => setIsSentAgain(false), 3000);
   }
 
-  /** A code counts once. So one whose answer got lost is wrong the next time, although it has opened the gate. */
+  /** A code works once. After a lost response it is refused, although it has opened the gate. */
   async function check(typed: string) {
     const client = currentClient();
     const result = await client.verifyOTPCode(typed);

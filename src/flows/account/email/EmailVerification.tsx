@@ -5,7 +5,7 @@ import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 
 type Failure = { iconRef?: string; title?: string; subtitle: string };
 
-/** Without a clear answer. Opened again, the link tells: by then the account has the address, or not. */
+/** The outcome is unknown. Opened again, the link shows it: the account has the address, or not. */
 export const linkInDoubt: Failure = {
   ...inDoubt,
   subtitle: 'Your request got no clear answer. Please open the link once more.',

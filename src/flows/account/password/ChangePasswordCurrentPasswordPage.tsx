@@ -8,7 +8,7 @@ import { useRequest } from '../../../ui/hooks/useRequest';
 import { BuyPasswordInput } from '../../common/BuyPasswordInput';
 import { needsCode } from '../needsCode';
 
-/** Whoever changes the password must know the present one. */
+/** A change of the password begins with the current one. */
 export function ChangePasswordCurrentPasswordPage() {
   const navigation = useAppNavigation();
   const { isBusy, send } = useRequest();

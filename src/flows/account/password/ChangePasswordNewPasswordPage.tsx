@@ -13,7 +13,7 @@ export function ChangePasswordNewPasswordPage() {
   const navigation = useAppNavigation();
   const { currentPassword = '' } = useRouteParams<'ChangePasswordNewPasswordPage'>();
   const { isBusy, send } = useRequest();
-  useStay(isBusy); // whoever isn't told goes on with the old password
+  useStay(isBusy); // the customer must learn which one counts
   const [refusal, setRefusal] = useState<FieldFailure | null>(null);
 
   const change = (newPassword: string) =>

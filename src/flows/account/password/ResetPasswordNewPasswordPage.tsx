@@ -14,16 +14,16 @@ import { BuyPasswordInput } from '../../common/BuyPasswordInput';
 
 const INVALID_LINK = 404;
 
-/** Takes the new password of whoever followed the link of the reset e-mail. */
+/** Opened by the reset e-mail's link: takes the new password. */
 export function ResetPasswordNewPasswordPage() {
   const navigation = useAppNavigation();
   const { tarvelAppCustomData: resetToken = null } = useRouteParams<'ResetPasswordNewPasswordPage'>();
   const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<FieldFailure | null>(null);
-  /** A link counts once. After a lost answer nobody can say whether it has, also when the page for a lost connection came. */
+  /** A link works once. After a lost response it is unknown whether it has, also once “No network” has come and gone. */
   const isInDoubt = useRef(false);
 
-  /** Sent once more when no answer comes. */
+  /** Retried once after a lost response. */
   async function change(newPassword: string) {
     setFailure(null);
     const client = currentClient();

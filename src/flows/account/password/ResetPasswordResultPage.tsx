@@ -28,7 +28,7 @@ const results = {
   },
 };
 
-/** The answer to the new password got lost, and the link no longer counts: it may have worked. */
+/** The response to the new password got lost, and the link is used up: it may have worked. */
 const inDoubt = {
   theme: 'pink',
   iconRef: 'error',

@@ -7,13 +7,13 @@ import { needsCode } from '../needsCode';
 const USED_BEFORE = 409;
 
 type Change = { currentPassword: string; newPassword: string };
-/** `in doubt`: no answer came, and the new password doesn't hold yet. `waits`: for a security code. */
+/** `in doubt`: no response, and the new password doesn't work yet. `waits`: for a security code. */
 type Ending = 'changed' | 'failed' | 'in doubt' | 'waits' | { refusal: ErrorResponse };
 
 const report = (setting_value: 'Success' | 'Fail') =>
   Actioner.trigger(keyDefs.PROFILE_SETTINGS, { setting_name: 'Change Password', setting_value });
 
-/** Whoever is told of a failure goes on with the old password: so it is only one when the new one doesn't hold. */
+/** After a failure customers keep the old password, so it counts as one only if the new one doesn't work. */
 export async function changePassword(change: Change): Promise<Ending> {
   const { currentPassword, newPassword } = change;
   const client = currentClient();

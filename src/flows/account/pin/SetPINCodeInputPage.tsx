@@ -52,7 +52,7 @@ export function SetPINCodeInputPage() {
 
   async function confirm(second: string) {
     if (second !== first) return refuse(AppTexts.SPCIP_Wrong);
-    setIsFrozen(true); // whoever left now would not know whether there is a PIN
+    setIsFrozen(true); // the customer must learn whether there is a PIN
     const stored = await accountPreferences.setPINCode(second);
     const failure = stored.getFailure();
     if (failure && !isAnswerLost(failure)) {
