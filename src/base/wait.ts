@@ -4,7 +4,7 @@ export const wait = (milliseconds: number) => new Promise<void>((resolve) => set
 export async function withTimeout<Value>(work: Promise<Value>, longest: number): Promise<Value> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`Nothing came withTimeout ${longest} ms`)), longest);
+    timer = setTimeout(() => reject(new Error(`Nothing came within ${longest} ms`)), longest);
   });
   return Promise.race([work, tooLong]).finally(() => clearTimeout(timer));
 }

@@ -1,7 +1,7 @@
 import type { FontLoader } from './types';
 
 /** A face that takes longer is drawn when it arrives. */
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 export const loadFonts: FontLoader['loadFonts'] = async (faces) => {
   const loading = Object.entries(faces).map(([name, address]) => {
@@ -9,5 +9,5 @@ export const loadFonts: FontLoader['loadFonts'] = async (faces) => {
     document.fonts.add(face);
     return face.load();
   });
-  await Promise.race([Promise.all(loading), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  await Promise.race([Promise.all(loading), new Promise((resolve) => setTimeout(resolve, TIMEOUT))]);
 };
