@@ -110,8 +110,8 @@ const store = makeStore({
 
     /** After a lost response the order may already hold this SIM, which is then refused as in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
-      const { startSession, getOrder, hydrate: reloadOrder } = OrderContext.getState();
-      const session = startSession();
+      const { currentSession, getOrder, hydrate: reloadOrder } = OrderContext.getState();
+      const session = currentSession();
       const valid = await session.client.validateSIMCard(simNumber);
       const { iccid } = valid.getSuccess() ?? { iccid: simNumber };
       const isTaken = async () => (await getOrder(session)).getSuccess()?.simCardDetails?.iccid === iccid;
@@ -200,7 +200,7 @@ const store = makeStore({
           reportFormError(failure);
           return page.setIsLoading(false);
         }
-        // After “back”, nothing more is wanted.
+        // Don't go on for a customer who has gone back.
         if (!(await isStillOn(page.navigation))) return page.setIsLoading(false);
         if (ActivateContext.getState().dashboardStateEnum !== 'NEW_NUMBER') {
           const form_name = FormsNamesEnum.APP_PORTING__SCAN_SIM;

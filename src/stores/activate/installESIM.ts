@@ -84,8 +84,8 @@ async function installAndReport(session: Session): Promise<Installation> {
 }
 
 const installation = singleFlight(
-  () => OrderContext.getState().startSession().isSame,
-  () => installAndReport(OrderContext.getState().startSession()),
+  () => OrderContext.getState().currentSession().isSame,
+  () => installAndReport(OrderContext.getState().currentSession()),
 );
 
 /** Installs the order's eSIM on this phone and reports it. Single flight, whichever page asks. */
@@ -93,9 +93,9 @@ export const installESIM = installation.join;
 
 /** Retries reports that have failed: to the order, or only to the service. */
 export async function reportInstalledESIM() {
-  const { order, startSession } = OrderContext.getState();
+  const { order, currentSession } = OrderContext.getState();
   const { service, getService } = ServiceContext.getState();
-  const session = startSession();
+  const session = currentSession();
   const sim = order.simCardDetails;
   if (!sim || !(await isInstalled(sim)) || (await report(sim, session)) !== 'installed') return;
   if (!service.id || service.isESIMSetup) return;

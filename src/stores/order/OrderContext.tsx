@@ -50,15 +50,15 @@ const store = makeStore({
      * For operations of several requests: if another customer signs in meanwhile, neither the later requests nor their
      * responses may reach that customer's order.
      */
-    const startSession = (): Session => ({ client: currentClient(), isSame: customer.begin() });
+    const currentSession = (): Session => ({ client: currentClient(), isSame: customer.begin() });
 
-    const getOrder = ({ client, isSame } = startSession()) => {
+    const getOrder = ({ client, isSame } = currentSession()) => {
       const isNewest = isSame() ? requests.start() : () => false;
       return customer.load(client.getOrder(), (order) => isNewest() && set({ order }), isSame);
     };
 
-    /** After a lost response: the swap has begun if the order has an eSIM that is neither the last one nor the one in use. */
-    async function allocateESIM(type: ESIMAllocateTypeEnum, session = startSession()) {
+    /** A lost response was a success if the order has an eSIM that is neither the last one nor the one in use. */
+    async function allocateESIM(type: ESIMAllocateTypeEnum, session = currentSession()) {
       const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
       const request = session.client.allocateESIM(type);
       const keep = ({ responseData }: SimCardDetails) => setSim(() => ({ ...responseData }));
@@ -79,7 +79,7 @@ const store = makeStore({
     }
 
     return {
-      startSession,
+      currentSession,
       getOrder,
       allocateESIM,
       setOrder: (order: Order) => set({ order }),
@@ -99,7 +99,7 @@ const store = makeStore({
       /** Reports how an installation ended; each one that is no success counts as an attempt. */
       async updateESIMStatus(
         status: ESIMStatusEnum,
-        { client, isSame } = startSession(),
+        { client, isSame } = currentSession(),
         sim = get().order.simCardDetails,
       ): Promise<Result<unknown>> {
         if (sim?.isESIM && sim.esimStatus === ESIMStatusEnum.SUCCESS) return Success();
@@ -107,13 +107,13 @@ const store = makeStore({
         return customer.load(client.updateESIMStatus(status, attempts), mergeSim, isSame);
       },
 
-      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum, { client, isSame } = startSession()) =>
+      updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum, { client, isSame } = currentSession()) =>
         customer.load(client.updateESIMReplacementStatus(status), mergeSim, isSame),
 
       /** Only a swap to an eSIM leaves something to cancel. */
       async cancelSIMSwap(
         swapType: SWAPTypeEnum | null = get().order.swapType,
-        { client } = startSession(),
+        { client } = currentSession(),
       ): Promise<Result<unknown>> {
         return isSwapToESIM(swapType) ? client.cancelESIMSwap() : Success();
       },
@@ -121,7 +121,7 @@ const store = makeStore({
       /** With a number the service moves to that physical SIM, even while a swap to an eSIM is open. */
       async performSIMSwap(simNumber: string | null = null): Promise<Result<true>> {
         if (simNumber) return currentClient().performSIMSwap(simNumber);
-        const session = startSession();
+        const session = currentSession();
         const { order: held } = get();
         const order = (await getOrder(session)).getSuccess() ?? held; // another phone may have ended the swap
         if (isSwapToESIM(order.swapType)) return moveToESIM(session, order);

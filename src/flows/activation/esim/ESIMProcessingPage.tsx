@@ -91,8 +91,8 @@ export function ESIMProcessingPage() {
   };
 
   async function setUp(again: () => void) {
-    const { startSession, getOrder, allocateESIM } = OrderContext.getState();
-    const session = startSession();
+    const { currentSession, getOrder, allocateESIM } = OrderContext.getState();
+    const session = currentSession();
     await getOrder(session); // another phone may have changed it
     let step = await decide();
     if (step === 'allocate') {

@@ -28,8 +28,8 @@ export function CancelESIMSwapPage() {
   const fail = (subtitle?: string) => answer({ iconRef: CESP_Icon[FAILURE], title: CESP_Title[FAILURE], subtitle });
 
   async function cancel() {
-    const { startSession, getOrder, cancelSIMSwap, hydrate } = OrderContext.getState();
-    const session = startSession();
+    const { currentSession, getOrder, cancelSIMSwap, hydrate } = OrderContext.getState();
+    const session = currentSession();
     // The number may have moved since, after a lost response or on another phone. Then only the new eSIM works.
     const [order, service] = await Promise.all([getOrder(session), ServiceContext.getState().getService()]);
     if (!order.isOk()) return fail(order.getFailure().message);

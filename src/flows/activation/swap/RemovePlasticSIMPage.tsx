@@ -14,8 +14,8 @@ const REMOVED = ESIMReplacementStatusEnum.SETUP_WITH_REMOVAL_DONE;
 
 /** Notes in the order that the old card is out of the phone. */
 async function noteRemoval(): Promise<Fate> {
-  const { startSession, getOrder, updateESIMReplacementStatus } = OrderContext.getState();
-  const session = startSession();
+  const { currentSession, getOrder, updateESIMReplacementStatus } = OrderContext.getState();
+  const session = currentSession();
   const read = await getOrder(session);
   if (!read.isOk()) return 'refused';
   // Another phone may have ended the swap, which this would begin anew.

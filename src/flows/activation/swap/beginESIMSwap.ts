@@ -17,9 +17,9 @@ const statuses: Record<SwapToESIM, ESIMReplacementStatusEnum> = {
 
 /** Gets a new eSIM for the number. Without one there is no swap, and the current SIM keeps working. */
 export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown>> {
-  const { startSession, getOrder, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } =
+  const { currentSession, getOrder, allocateESIM, cancelSIMSwap, updateESIMReplacementStatus, hydrate } =
     OrderContext.getState();
-  const session = startSession();
+  const session = currentSession();
   const status = statuses[journey];
   const ended = await cancelSIMSwap(journey, session);
   if (!ended.isOk() && isAnswerLost(ended.getFailure())) return ended; // a late one would end the new swap
