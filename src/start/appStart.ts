@@ -24,7 +24,7 @@ function deferred() {
   return { promise, settle };
 }
 
-/** State of one start. `before` resolves when the previous one has finished. */
+/** State of one start. `before` resolves when the previous one has ended or timed out. */
 const makeStart = (before: Promise<unknown>) => ({
   before,
   /** "started": it is known who is signed in, and what they need is loaded. */
@@ -49,7 +49,7 @@ const untilReady = (mine: typeof current) =>
 /** Makes pending `untilReady` calls check again. */
 const wakeUp = () => RootContext.setState({});
 
-/** Replays the last opening of the app. */
+/** Replays the last opening or awaits the next. */
 let openAgain: () => void = () => {};
 
 /** The start of the app, and its openings, which wait for it and for each other. */
@@ -63,11 +63,11 @@ export const appStart = {
     return () => mine === current;
   },
 
-  /** Invalidates this start, such as for a lock. The next one replays the last opening. */
+  /** Invalidates this start, such as for a lock. The next one handles the latest opening. */
   startAgain() {
     isAppLoadedRef.current = false;
     current.firstOpening.settle(null);
-    // It may be renewing the tokens, or loading with them: the next one waits for that.
+    // This start may be renewing the tokens, or loading with them: the next one waits for it.
     current = makeStart(withTimeout(current.run ?? current.before, TURN_TIMEOUT).catch(() => {}));
     wakeUp();
     openAgain();
@@ -77,7 +77,7 @@ export const appStart = {
   join(start: () => Promise<void>) {
     const mine = current;
     if (mine.run) return mine.run;
-    mine.phase = 'starting'; // also on a new screen, after another one had started
+    mine.phase = 'starting'; // a start can run again, such as on a new screen
     mine.run = mine.before
       .then(() => (mine === current ? start() : undefined))
       .finally(() => {
@@ -157,7 +157,7 @@ export const appStart = {
     const states = onAppStateChange((state) => {
       if (state === 'background') last = null; // the next return is reported anew
       if (state !== 'active') return;
-      void note(); // at once: leaving again overwrites the time
+      void note(); // at once: leaving again overwrites the time of leaving
       expect();
     });
     void note(); // a return may have come before this screen

@@ -3,7 +3,7 @@ import type { RouteName } from '../base/RouteNames';
 
 /**
  * The page that lies before the last one that asks for a security code; nothing when no such page is open.
- * Navigators are passed over: opening one by its name would lead back to the page that is in front of it.
+ * Navigators are skipped: opened by name, one may show the restricted page again.
  */
 export function routeBeforeRestricted(state: RouteNode | undefined, isRestricted: (name: string) => boolean) {
   if (!state) return undefined;

@@ -43,7 +43,7 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
     () => prepare(link),
     ({ notice, ...more }) => {
       if (notice) return openRoute('DynamicModalPage', { config: notice });
-      // The time makes an open page handle the link again.
+      // The timestamp makes an open page handle the link again.
       const open = () =>
         openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
       if (!asksForCode || !needsSecurityCode()) return open();

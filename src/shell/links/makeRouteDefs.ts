@@ -21,7 +21,7 @@ const authedRoute = (authed: Action | TargetOperation, withCode = authed): LinkT
   AUTHED: authed,
   OTP_AUTHED: withCode,
 });
-const whoeverAsks = (action: Action): LinkTarget['actions'] => ({
+const always = (action: Action): LinkTarget['actions'] => ({
   NO_AUTH: action,
   AUTH_TIMED_OUT: action,
   AUTHED: action,
@@ -63,18 +63,18 @@ export function makeRouteDefs(): Record<string, LinkTarget> {
     BuyPlanSummaryPage: buyRoute,
     ChoosePlanPage: buyRoute,
     RetailChoosePlanPage: buyRoute,
-    // Who isn't signed in has no plan to change, and buys one.
+    // Signed out, there is no plan to change, only one to buy.
     BuySwitchPlanSummaryPage: { ...buyRoute, page: 'BuyPlanSummaryPage' },
     FreshchatChatSession: { hydration: NONE, actions: supportRoute(forwardToFreshchatChatSession) },
     FreshchatFAQ: { hydration: NONE, actions: supportRoute(forwardToFreshchatFAQSession) },
-    ResetPasswordNewPasswordPage: { hydration: NONE, actions: whoeverAsks(FORWARD) },
+    ResetPasswordNewPasswordPage: { hydration: NONE, actions: always(FORWARD) },
     ReferFriendPage: plain,
     NewPlanAvailablePage: plain,
     SIMComingPage: plain,
     SimCardScanPage: activatedServiceOnlyRoute('SimCardScanPage', {
       onSubmit: ServiceContext.getState().onSubmitSwapSIMCard,
     }),
-    LoginPage: { hydration: NONE, actions: whoeverAsks(FORCE_LOGIN) },
+    LoginPage: { hydration: NONE, actions: always(FORCE_LOGIN) },
     ProfilePage: signedIn(authedRoute(openProfile, () => forwardIntoHomeStackRoute('ProfilePage'))),
     BillingInfoPage: activatedServiceOnlyRoute('BillingInfoPage'),
     BillingHistoryListPage: activatedServiceOnlyRoute('BillingHistoryListPage'),

@@ -17,7 +17,7 @@ function explainRefusal({ simChannel, retailBlocked }: SIMQuery) {
   return retailBlocked ? simNotices.locked() : null;
 }
 
-/** What a link's page has to know besides the link's own data, or what to tell the customer in its place. */
+/** Parameters for the link's page besides the link's own data, or a notice to show in its place. */
 export type Prepared = Partial<Pick<SIMQuery, 'simProductId'>> & { notice?: DynamicModalConfig };
 
 /** Prepares the order for a SIM from a shop. Fails when no plans came. */

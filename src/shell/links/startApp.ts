@@ -8,7 +8,7 @@ export class NotStarted extends Error {}
 export async function startApp(arrival = 0) {
   if (appStart.isAppLoadedRef.current) return;
   const isSameStart = appStart.untilStartedAgain();
-  if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: a return starts the app anew
+  if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: a new start would clear `hasFailed`
   await wait(arrival);
   if (!isSameStart()) throw new NotStarted();
 }
