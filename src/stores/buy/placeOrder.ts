@@ -64,7 +64,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     return Success({ order, maxDate: eta.getSuccess()?.maxDate });
   }
 
-  /** If its e-mail and password can sign in, it was placed. Null: it wasn't, and won't be. */
+  /** If the order's e-mail and password can sign in, it was placed. Null: it wasn't, and won't be. */
   async function lookUp(sent: Sent): Promise<OrderResult | null> {
     const { email, password } = sent.order;
     const client = currentClient();
@@ -99,7 +99,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     const isLost = isAnswerLost(error);
     if (isLost) unanswered = { ...sent, error };
     const open = unanswered?.order.email === order.email ? unanswered : null;
-    // Even without an open one, the duplicate may be this very order: the phone may have sent it twice.
+    // The duplicate may be this very order: phones may send a request twice.
     const found = (isLost || error.statusCode === REFUSED_REPETITION) && (await lookUp(open ?? sent));
     return found && (open || found.isOk()) ? found : refuse(error, sent);
   }

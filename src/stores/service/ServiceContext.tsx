@@ -28,7 +28,7 @@ import { createNetworkState, deriveFromNetworkState, noNetworkState } from './ne
 /** Whether a record has loaded. A failed reload keeps the last one. */
 type Load = 'not asked' | 'loading' | 'loaded' | 'failed';
 
-/** What the SIM scan and SIM number pages hand to whoever takes the number. */
+/** What the SIM scan and SIM number pages pass on with the number. */
 export type SimCardPageCallbacks = {
   setForcedMessage(message: string | null): void;
   setIsLoading(isLoading: boolean): void;
@@ -66,7 +66,7 @@ const noRecords = {
   loyaltyPoints: null as number | null,
   donatedPoints: null as number | null,
   hasCompletedActivationFlow: false,
-  /** Whether the back end could say so. Null until it was asked. */
+  /** Whether that could be read. Null before the first request. */
   isActivationFlowKnown: null as boolean | null,
   /** What a friend's referral code is worth. */
   referralCodeValue: '' as string | null,
@@ -78,7 +78,7 @@ const noRecords = {
   donateNotification: null as string | null,
   /** The idempotency key of a purchase. */
   dupeRefId: null as string | null,
-  /** The purchase that last used it; null while a summary has only opened it. */
+  /** The purchase that last used that key; null until one does. */
   lastConfirmed: null as { purchase: string; isPaid?: boolean } | null,
   /** Idempotency keys of charges whose outcome is unknown, by purchase. */
   chargesInDoubt: {} as Partial<Record<string, string>>,

@@ -10,7 +10,7 @@ import { LegalRows } from '../../common/purchase/LegalRows';
 import { PurchaseFooter } from './PurchaseFooter';
 
 type Props = Omit<ComponentProps<typeof PurchaseFooter>, 'isReady'> & {
-  /** What the customer authorises, from the blank or comma on: it follows the links. */
+  /** What is authorised. It follows the links, so it begins with a blank or comma. */
   consent?: string;
 };
 

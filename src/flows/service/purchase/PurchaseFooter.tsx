@@ -8,11 +8,11 @@ type Props = Omit<ComponentProps<typeof SummaryFooter>, 'data' | 'isLoading' | '
   price: Price;
   /** Leads away from the page, and runs once until the customer is back. */
   onPay(): unknown;
-  /** What is missing before; then the button only shows that. */
+  /** Returns false once it has shown what is missing. */
   isReady?(): boolean;
 };
 
-/** The price of a purchase and the button that pays it, as soon as it is the price of what is chosen. */
+/** The price of a purchase, and the button that pays it once the price is up to date. */
 export function PurchaseFooter({ price, onPay, isReady = () => true, testID, ...footer }: Props) {
   const once = useTapOnce();
   if (price.failure) return <PriceFailure testID={testID} message={price.failure} onRetry={price.retry} />;

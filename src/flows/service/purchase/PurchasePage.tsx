@@ -21,15 +21,15 @@ export type Purchase = {
   testID?: string;
   /** Names what is charged now, such as by the ids of its products. Null: nothing is. */
   charge: string | null;
-  /** With the reference, when something is charged. */
+  /** With the idempotency key, if it charges. */
   send(reference: string | null): Outcome<unknown>;
   /** Whether the reloaded service holds what was asked for. False before the request. */
   isDone(service: ServiceState): boolean;
   /**
-   * If customers can have several: how much they had before the request. Any more may also come from another purchase.
+   * If customers can have several: how much they had before the request. An increase may come from another purchase.
    */
   countBefore?: number;
-  /** What the page says then, with its buttons. */
+  /** What the page shows after a success. */
   done(service: ServiceState): ModalPageProps | Promise<ModalPageProps>;
   refused(failure: ErrorResponse): ModalPageProps;
   /** The texts of the wait, in place of the common ones. */
@@ -53,7 +53,7 @@ export type Ways = {
 
 const processing = { title: AppTexts.BPrP_Title, subtitle: AppTexts.BPrP_Subtitle };
 
-/** The same for a charge: after a failure, customers pay again. */
+/** Not shown as a failure: customers would pay again. */
 const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
   ...inDoubt,
   subtitle: 'Your payment got no clear answer. Please check your billing info before you try again.',
@@ -71,7 +71,7 @@ async function carryOut({ charge, send, isDone, countBefore }: Purchase) {
   const fate = await fateOf(result, async () => {
     // A charge in doubt stays for sale: its key prevents a second one.
     await (charge && !isRepeat ? hydrate() : hydrateAfterChange());
-    const isFromAnother = isRefused && countBefore !== undefined; // then any more comes from another purchase
+    const isFromAnother = isRefused && countBefore !== undefined; // an increase is then another purchase's
     return isRepeat || (!isFromAnother && holds());
   });
   if (charge && fate === 'done') settleCharge(charge);

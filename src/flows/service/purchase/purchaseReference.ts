@@ -7,8 +7,8 @@ import { appVersion, buildNumber } from '../../../native/device';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
 /**
- * The idempotency key of a purchase. It grows by one stamped step when a summary opens ("-LP"), when the customer confirms
- * ("-B") and when the request is answered ("-A").
+ * The idempotency key of a purchase. It grows by one stamped step when a summary opens ("-LP"), and by two with each
+ * request ("-B" and "-A").
  */
 const step = (kind: 'LP' | 'B' | 'A') => `${formatDate(DateTime.now(), 'yyyyMMddHHmmssSSS')}-${kind}`;
 

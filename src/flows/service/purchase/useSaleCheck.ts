@@ -11,8 +11,8 @@ import { openReference } from './purchaseReference';
 type Refusal = { title: string; subtitle: string; primaryButton: string };
 
 /**
- * Decides once, as soon as the customer's plan is known, whether a summary may sell. Then it opens the reference of the
- * purchase; else it says why not, `openingTime` later, and leads home.
+ * Decides once, as soon as the customer's plan is known, whether a summary may sell. If so, it opens the purchase's
+ * reference; else it says why not, after `openingTime`, and leads home.
  */
 export function useSaleCheck(refusalOf: (service: ServiceState) => Refusal | null, openingTime: number) {
   const navigation = useAppNavigation();
