@@ -29,7 +29,7 @@ export const attemptReported = <Value, Problem = ErrorResponse>(
 
 const NO_DATA = 'The reply holds no data';
 
-/** What the back end's envelope {data, message, code} holds, if anything. A reply without an envelope tells nothing. */
+/** What the back end's envelope {data, message, code} holds, or null. Throws if there is no envelope. */
 export function optionalPayload({ data: envelope }: HttpReply) {
   if (!envelope) throw new Error(NO_DATA);
   return envelope.data ?? null;

@@ -24,7 +24,7 @@ const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, error);
 
 /** The app's payment steps. */
 export const braintreeDataProvider = (http: HttpClient) => ({
-  /** Turns a card into the one-time text that pays with it. */
+  /** Turns a card into a nonce, which pays once. */
   async getNonce(
     clientToken: string,
     card: Card,
@@ -39,8 +39,8 @@ export const braintreeDataProvider = (http: HttpClient) => ({
   },
 
   /**
-   * What the back end's fraud screening wants to know of the phone. Charges are sent without it, too, and the back end
-   * judges: empty when there is no client token, null when the gateway fails.
+   * Phone data for the back end's fraud screening: empty without a client token, null when the gateway fails. Charges are
+   * sent all the same.
    */
   async getDeviceData(givenToken?: string) {
     const clientToken = givenToken || (await createHALMPaymentAdapter(http).getPaymentToken()).getSuccess();

@@ -35,7 +35,7 @@ function noteFailure(error: HttpError) {
 const fillPath = (path: string, segments: Record<string, string | number> = {}) =>
   path.replace(/{(\w+)}/g, (_, name) => {
     const text = String(segments[name]);
-    // Encoding leaves dots alone, and these two would leave the path.
+    // Encoding keeps dots, and these two would lead out of the path.
     if (text === '.' || text === '..') throw new Error('No such address');
     return encodeURIComponent(text);
   });

@@ -50,7 +50,7 @@ const getChoice = async <Value>(key: string, inProduction: Value, whenAbsent: Va
 
 /** Typed access to what the phone keeps. Getters have defaults, and setters ignore failures. */
 export const localStorageService = {
-  /** The value as JSON, or as the text that it is. */
+  /** Parsed as JSON, or else the raw text. */
   get: async (key: string) => getValue<any>(key, await getText(key)),
   set: setValue,
   localStorageService: store,
@@ -68,8 +68,8 @@ export const localStorageService = {
   setOTPPrefill: (isOn: boolean) => setValue(keys.OTPPrefill, isOn),
 
   /**
-   * Some phones keep entries when the app is deleted. Whoever installs it again, perhaps somebody else, starts afresh.
-   * Entries without a time are those of a version that noted none: they stay.
+   * Some phones keep entries when the app is deleted: a new installation clears them. Entries without a time come from
+   * older versions, which stored none, and stay.
    */
   async clearLeftovers(installedAt: Date | null) {
     if (!installedAt) return;

@@ -7,7 +7,7 @@ const remoteConfig: RemoteConfig = native;
 type Setting<Value> = { readonly key: string; readonly default: Value };
 const setting = <Value>(key: string, value: Value): Setting<Value> => ({ key, default: value });
 
-/** Settings that the remote-configuration service knows. The app goes by the defaults. */
+/** Settings of the remote-configuration service. The app only uses the defaults. */
 export const ConfigKeyDefs = {
   PORT_COUNTDOWN_DURATION: setting('PORT_COUNTDOWN_DURATION', 2),
   MNP_OFFSET: setting('MNP_OFFSET', 2),

@@ -2,9 +2,9 @@ import type { AuthCredentials, AuthOperations } from './adapters/auth';
 import { isUnanswered } from './failureKinds';
 
 /**
- * Trades a refresh token for new tokens. "over": only a new sign-in helps. "unknown": nobody could tell, the tokens may
- * still be good. During an outage everything is refused, so any refusal other than 401 ends the session only while the
- * back end answers somebody who isn't signed in.
+ * Trades a refresh token for new tokens. "over": only a new sign-in helps. "unknown": the tokens may still be good. An
+ * outage refuses everything, so a refusal other than 401 ends the session only if a request that needs no sign-in still
+ * gets an answer.
  */
 export async function renewSession(
   { refreshToken, validateName }: Pick<AuthOperations, 'refreshToken' | 'validateName'>,

@@ -6,8 +6,8 @@ type Reply = { items: ContentRecord[]; includes?: Record<string, ContentRecord[]
 const keyOf = (type: string, id: string) => `${type} ${id}`;
 
 /**
- * The entries of a reply of the content service. Linked entries and files travel beside them; here each takes the place of
- * its links. What isn't published doesn't come along and stays a link.
+ * The entries of a reply of the content service, with their links replaced by the entries and files that come beside them.
+ * Unpublished ones are missing there, and stay links.
  */
 export function resolveLinks({ items, includes = {} }: Reply): ContentEntry[] {
   const records = [...items, ...Object.values(includes).flat()];

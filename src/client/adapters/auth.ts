@@ -41,7 +41,7 @@ const {
   ErrorVerifyOTPCode,
 } = ErrorResponseFactory;
 
-/** The body code by which the back end tells that too many attempts were made, whatever the status. */
+/** The code in the reply's body after too many attempts, whatever the status. */
 const TOO_MANY_ATTEMPTS = 2;
 
 function loginFailure(error: any) {
@@ -50,7 +50,7 @@ function loginFailure(error: any) {
   return ErrorLogin({ response: { ...response, status: 402 } });
 }
 
-/** Until when a security code counts, a wrong clock of the phone must not decide. */
+/** A wrong phone clock must not decide when a security code expires. */
 function otpPayload(reply: HttpReply) {
   setBackEndTime(reply.headers.date);
   return payload(reply);

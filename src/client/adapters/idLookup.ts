@@ -4,7 +4,7 @@ import { localStorageService } from '../localStorageService';
 import type { Outcome } from '../Outcome';
 
 export type IdLookupOperations = {
-  /** The marketing id of whoever has this e-mail address. */
+  /** The marketing id that belongs to an e-mail address. */
   awsIdLookUp(email: string): Outcome<string | undefined, unknown>;
 };
 

@@ -12,8 +12,8 @@ export const readPreferences = async (http: HttpClient): Promise<Preferences> =>
   optionalPayload(await http.get(PATH)) ?? {};
 
 /**
- * Changes the map. Each change starts when the one before is over, on whichever client that ran: two at once would
- * read the same map, and the later one would undo the earlier.
+ * Changes the map. Changes are queued, also those of several clients: two at once would read the same map, and the later
+ * one would undo the earlier.
  */
 export function changePreferences(http: HttpClient, change: (stored: Preferences) => Preferences) {
   const mine = lastChange.then(async () => http.post(PATH, change(await readPreferences(http))));

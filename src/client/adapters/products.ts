@@ -4,7 +4,7 @@ import { attempt, attemptReported, payload } from '../attempt';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
-/** Ids come and go as the back end sends them, and are compared strictly. Null, that of no product, is refused there. */
+/** Ids stay as the back end sends them, and are compared strictly. It refuses null, the id of no product. */
 export type ProductId = Product['id'];
 /** "BUY": a new customer's order. "RECHARGE": a purchase or change on an active service. */
 export type ProductsEvent = 'BUY' | 'RECHARGE';

@@ -57,7 +57,7 @@ export type ServiceOperations = {
   getNextRechargeDate(): Outcome<DateTime>;
   getNextRechargeAmount(): Outcome<number>;
   getPaymentMethod(): Outcome<PaymentMethod>;
-  /** Charges the customer. `dupeRefId` lets the back end recognise the same purchase sent twice. */
+  /** Charges the customer. `dupeRefId` is the idempotency key. */
   purchaseProducts(
     products: PurchasedProduct[],
     campaignCode?: string | null,
@@ -112,7 +112,7 @@ const usageParams = ({ startDate, endDate, usageType, usageEvent, page }: UsageQ
   size,
 });
 
-/** Keeps the page as sent but for its rows. */
+/** Converts only the rows of a page. */
 const withRows =
   <Sent, Row>(make: (rows: Sent[]) => Row[]) =>
   (page: PagedResult<Sent>): PagedResult<Row> => ({ ...page, content: make(page.content) });

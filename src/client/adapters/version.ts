@@ -20,7 +20,7 @@ export type VersionOperations = {
 /** A verdict that takes longer comes too late to be shown. */
 const TIMEOUT = 1000;
 
-/** Takes a client of its own: the version is asked of production by every build, and no other token may go there. */
+/** Needs a client without a token: every build asks production, which must not get another environment's. */
 export const createHALMVersionAdapter = (http: HttpClient): VersionOperations => ({
   checkVersion: (info) =>
     attempt(() => http.post(`${AppConfig.VERSION_HOST}version/check`, info, { timeout: TIMEOUT }).then(payload)),

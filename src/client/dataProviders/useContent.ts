@@ -12,7 +12,7 @@ type Load<Content> = {
   hasError: boolean;
 };
 
-/** Loads one text of the content service and loads anew for another key or client. Nothing shows under another's key. */
+/** Loads one text of the content service, and reloads for another key or client. It never returns another key's text. */
 export function useContent<Key extends string, Content>(
   client: Client,
   key: Key,

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../base/AppTexts';
 import { type ContentEntry, emptyPage, type PageEntry, type RichText } from '../../models/content/pageItems';
 
-/** The refer-a-friend page of the content service, with the app's own texts for modules that it lacks. It leaves out empty fields. */
+/** The refer-a-friend page of the content service, which omits empty fields. Missing modules show the app's own texts. */
 export class ReferAFriendPage {
   static readonly EmptyConstructorParams = emptyPage;
 
