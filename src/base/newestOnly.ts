@@ -1,5 +1,5 @@
 /**
- * Drops stale responses: only that to the latest request counts.
+ * Drops stale responses: only the latest request counts.
  * `start` returns the check; `drop` makes all pending responses stale.
  */
 export function newestOnly() {

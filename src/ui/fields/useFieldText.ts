@@ -61,7 +61,7 @@ export function useFieldText(options: FieldTextOptions) {
     options.onChange?.(next.text);
   }
 
-  /** Returns whether the text was accepted. */
+  /** False if the text isn't valid. */
   function submit() {
     isSubmitted.current = newest.current.text !== text; // validated with the next render
     if (isSubmitted.current) return true;

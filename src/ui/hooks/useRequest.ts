@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { isStillOn } from '../../base/isStillOn';
 import { useAppNavigation } from '../../base/routeParams';
 
-/** Sends one request at a time and ignores taps meanwhile. `then` runs only if the page is still open. */
+/** Sends one request at a time and ignores taps meanwhile. `then` runs only if the page is still in front. */
 export function useRequest() {
   const navigation = useAppNavigation();
   const isRunning = useRef(false);
