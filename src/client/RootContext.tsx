@@ -24,7 +24,7 @@ const store = makeStore({
     /** Null while the phone can't tell. */
     isInternetReachable: true as boolean | null,
     imageURLCache,
-    /** Whether all pages are hidden. Unused today. */
+    /** Hides all pages. Nothing sets it today. */
     isAppHidden: false,
   },
   operations: (set) => {
