@@ -87,7 +87,9 @@ function formText({ mask: fixedMask, maskFor, clean, ...form }: FieldForm, enter
 function pastedNumber(form: FieldForm, shown: string, entered: string) {
   const { before, behind } = keptOf(shown, entered);
   let best = { text: '', likeness: 0 };
-  for (let kept = Math.min(before + behind, shown.length); kept >= 0; kept -= 1) {
+  const most = Math.min(before + behind, shown.length);
+  const least = 2 * most - entered.length + 2; // a few keys typed ahead of a busy app are no number
+  for (let kept = most; kept >= least; kept -= 1) {
     for (let start = Math.max(0, kept - behind); start <= Math.min(before, kept); start += 1) {
       const part = entered.slice(start, start + entered.length - kept);
       const { text, isLost } = formText(form, part, false);
