@@ -71,16 +71,17 @@ test('only valid content is submitted, by the return key and by the owner', asyn
   await submit();
   await type('good');
   await submit();
-  ref.current!.submit();
+  await act(async () => ref.current!.submit());
   expect(onSubmit.mock.calls).toEqual([['good'], ['good']]);
 });
 
-test('keys that reach a busy app together, with the return key behind them, all count', async () => {
+test('keys that reach a busy app together all count, and the return key behind them submits once', async () => {
   const onSubmit = jest.fn();
   await render(<Owner mask={MOBILE} isValid value="0477 013 789" onSubmit={onSubmit} />);
   const { onChangeText, onSubmitEditing } = input().props;
   await act(async () => {
     for (const typed of ['0477 789', '0477 7889', '0477 78289', '0477 782289']) onChangeText(typed);
+    onSubmitEditing();
     onSubmitEditing();
   });
   expect(onSubmit.mock.calls).toEqual([['0477 782 289']]);

@@ -61,18 +61,18 @@ export function useFieldText(options: FieldTextOptions) {
     options.onChange?.(next.text);
   }
 
-  /** False if the text isn't valid. */
+  const isComplete = text !== '' && isValid === true;
+  /** False if the text isn't valid. Several submissions before the next render are one. */
   function submit() {
-    isSubmitted.current = newest.current.text !== text; // validated with the next render
-    if (isSubmitted.current) return true;
-    const isComplete = text !== '' && isValid === true;
-    if (isComplete) options.onSubmit?.(text);
-    else if (text || emptyMessage) setHasError(true);
+    isSubmitted.current = true;
     hold({ ...newest.current, refused: undefined }); // the customer has seen what is missing
-    return isComplete;
+    return isComplete || newest.current.text !== text;
   }
   useEffect(() => {
-    if (isSubmitted.current) submit();
+    if (!isSubmitted.current) return;
+    isSubmitted.current = false;
+    if (isComplete) options.onSubmit?.(text);
+    else if (text || emptyMessage) setHasError(true);
   });
 
   return { text, shown, errorShows, edit, submit, leave: () => hold(contentOf(newest.current.text)) };
