@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { awayForADay, button, customerOf, expect, follow, home, logIn, tap, test } from './journey';
+import { asked, awayForADay, button, customerOf, expect, follow, home, logIn, tap, test } from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -17,6 +17,27 @@ test('sign in, after three wrong passwords', async ({ start }) => {
   }
   await logIn(app, 'ada@demo.example.'); // as the account was made, or copied from the end of a sentence
   await expect(home(app)).toBeVisible();
+});
+
+test('two taps send one login, and no refusal shows beside a password that was corrected meanwhile', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start(signedOut);
+  const password = app.getByLabel('Password', { exact: true });
+  await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
+  await password.fill('Wrong1234');
+  sandbox.world.switches.delay = 500;
+  await button(app, 'Log in').evaluate((login: HTMLElement) => {
+    for (const _ of [1, 2]) login.click();
+  });
+  await password.fill('Demo1234');
+  await expect(app.getByTestId('login-button-loading')).toBeVisible();
+  await expect(app.getByTestId('login-button-loading')).toBeHidden();
+  await expect(app.getByText('Your username or password was invalid')).toBeHidden();
+  await button(app, 'Log in').click();
+  await expect(home(app)).toBeVisible();
+  expect(asked(sandbox.world.log, 'POST auth/login')).toBe(2);
 });
 
 test('a password that was typed before a day away is gone, and the next one gets its answer', async ({ start }) => {
