@@ -1,10 +1,10 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../ui/pictures/Picture';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 
-/** What it covers on the left and on the right. */
-export const SIDE = 29;
+const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
 
 type Props = {
@@ -17,6 +17,8 @@ type Props = {
   /** Of what is covered. */
   color?: string;
   cornerColor?: string;
+  /** Fills the window. */
+  children?: ReactNode;
 };
 
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
@@ -26,6 +28,7 @@ export function ScanMask({
   windowHeight = HEIGHT / 4,
   color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
   cornerColor = Colors.WHITE,
+  children,
 }: Props) {
   const height = Math.max(0, Math.min(windowHeight, foot - textEnd));
   const top = Math.max(Math.min((HEIGHT - height) / 2, foot - height), textEnd);
@@ -42,6 +45,7 @@ export function ScanMask({
       <View style={[styles.band, { backgroundColor, top: 0, bottom: 0, right: 0, width: SIDE }]} />
       <View style={[styles.band, { backgroundColor, top: 0, height: top, left: SIDE, right: SIDE }]} />
       <View style={[styles.band, { backgroundColor, bottom: 0, height: bottom, left: SIDE, right: SIDE }]} />
+      <View style={[styles.band, { top, bottom, left: SIDE, right: SIDE }]}>{children}</View>
       {height > 0 &&
         corners.map(({ turn, ...place }) => (
           <Picture

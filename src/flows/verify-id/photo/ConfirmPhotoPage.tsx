@@ -6,7 +6,6 @@ import { useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { Checkbox, type CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { Colors } from '../../../ui/theme/Colors';
-import { SIDE } from '../../common/sim/ScanMask';
 import { PhotoLayout, pictureStyle } from './PhotoLayout';
 
 /** Shows the photo once more before staff get it. */
@@ -32,9 +31,10 @@ export function ConfirmPhotoPage() {
       maskColor={Colors.PINK_DARK}
       picture={
         photo && (
-          <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={[pictureStyle, isWide && styles.wide]} />
+          <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={isWide ? styles.whole : pictureStyle} />
         )
       }
+      isWide={isWide}
     >
       <Checkbox ref={consent} testID="review" checked={isAgreed} onPress={() => setIsAgreed(!isAgreed)}>
         {AppTexts.MUCPP_Consent}
@@ -48,6 +48,5 @@ export function ConfirmPhotoPage() {
 }
 
 const styles = StyleSheet.create({
-  /** Fits into the window as a whole. */
-  wide: { left: SIDE, right: SIDE, width: 'auto', resizeMode: 'contain' },
+  whole: { width: '100%', height: '100%', resizeMode: 'contain' },
 });

@@ -13,22 +13,25 @@ type Props = {
   backgroundColor: string;
   /** What covers the picture outside the window. Without it nothing does. */
   maskColor?: string;
-  /** The picture, as large as the screen. */
+  /** The picture, as large as the screen; a wide one fits into the window. */
   picture: ReactNode;
+  isWide?: boolean;
   /** Stands at the bottom. */
   children: ReactNode;
 };
 
 /** A picture of the document, of which a window in the middle is seen, between the title and the button. */
-export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor, picture, children }: Props) {
+export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor, picture, isWide, children }: Props) {
   const navigation = useAppNavigation();
   const [textEnd, setTextEnd] = useState(0);
   const [foot, setFoot] = useState<number>();
   return (
     <View testID="activate-plan-type-page" style={[styles.page, { backgroundColor }]}>
-      {picture}
+      {!isWide && picture}
       {maskColor && (
-        <ScanMask textEnd={textEnd} foot={foot} windowHeight={WINDOW_HEIGHT} color={maskColor} cornerColor={color} />
+        <ScanMask textEnd={textEnd} foot={foot} windowHeight={WINDOW_HEIGHT} color={maskColor} cornerColor={color}>
+          {isWide && picture}
+        </ScanMask>
       )}
       <View style={styles.title} onLayout={({ nativeEvent: { layout } }) => setTextEnd(layout.y + layout.height)}>
         <PageTitle
