@@ -105,12 +105,8 @@ export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivat
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.PINK },
-  content: {
-    ...StyleSheet.absoluteFill,
-    top: '50%',
-    marginTop: LOGO_CENTER_SIZE / 2,
-    backgroundColor: Colors.PINK, // the picture reaches under it on a split screen
-  },
+  // Its colour hides the picture, which reaches under it on a split screen.
+  content: { ...StyleSheet.absoluteFill, top: '50%', marginTop: LOGO_CENTER_SIZE / 2, backgroundColor: Colors.PINK },
   column: {
     flexGrow: 1,
     alignItems: 'center',
