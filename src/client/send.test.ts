@@ -38,14 +38,17 @@ test.each([
   expect(sentOnce).toHaveBeenCalledTimes(times);
 });
 
-test('what timed out while the app was left is asked again on the return', async () => {
-  sentOnce.mockImplementationOnce(async () => {
-    change('background');
-    throw new HttpError('', 'ERR_TIMEOUT');
-  });
+test('what breaks while the app is left is sent again on each return', async () => {
+  for (const code of ['ERR_TIMEOUT', 'ERR_NETWORK'] as const)
+    sentOnce.mockImplementationOnce(async () => {
+      change('background');
+      throw new HttpError('', code);
+    });
   const reply = send({ url });
-  await new Promise(setImmediate);
-  expect(sentOnce).toHaveBeenCalledTimes(1);
-  change('active');
+  for (const times of [1, 2]) {
+    await new Promise(setImmediate);
+    expect(sentOnce).toHaveBeenCalledTimes(times);
+    change('active');
+  }
   expect(await reply).toMatchObject({ status: 200 });
 });

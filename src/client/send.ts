@@ -9,9 +9,9 @@ export type RepeatableRequest = HttpRequest & {
 
 /**
  * Sends a request, and retries it once if the connection broke and it may be repeated. Phones suspend an app that is left
- * and break its connections, so a timeout counts as well if the app was left meanwhile.
+ * and break its connections: so if the app was left meanwhile, a timeout counts as well, and no retry is the last.
  */
-export async function send(request: RepeatableRequest): Promise<HttpReply> {
+export async function send(request: RepeatableRequest, isRetry = false): Promise<HttpReply> {
   const { method = 'GET', isRepeatable = method === 'GET' } = request;
   let wasLeft = currentAppState() !== 'active';
   const subscription = onAppStateChange(() => {
@@ -21,11 +21,11 @@ export async function send(request: RepeatableRequest): Promise<HttpReply> {
     return await sendOnce(request);
   } catch (error) {
     const { code } = error as HttpError;
-    const isBroken = code === 'ERR_NETWORK' || (code === 'ERR_TIMEOUT' && wasLeft);
+    const isBroken = code === 'ERR_NETWORK' ? wasLeft || !isRetry : code === 'ERR_TIMEOUT' && wasLeft;
     if (!isBroken || !isRepeatable) throw error;
   } finally {
     subscription.remove();
   }
   await untilInFront();
-  return sendOnce(request);
+  return send(request, true);
 }
