@@ -3,10 +3,7 @@ import { untilState } from './untilState';
 
 const appState = {
   getState: () => currentAppState(),
-  subscribe(listener: () => void) {
-    const subscription = onAppStateChange(listener);
-    return () => subscription.remove();
-  },
+  subscribe: (listener: () => void) => onAppStateChange(listener).remove,
 };
 
 /** Resolves once the app is in front, at once when it already is. */

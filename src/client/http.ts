@@ -4,10 +4,7 @@ import { userAgent } from './appInfo';
 import { type RepeatableRequest, send } from './send';
 
 type Defaults = { baseURL?: string; timeout?: number; headers?: Record<string, string> };
-export type RequestOptions = Pick<
-  RepeatableRequest,
-  'params' | 'headers' | 'timeout' | 'signal' | 'statusOf' | 'isRepeatable'
-> & {
+export type RequestOptions = Omit<RepeatableRequest, 'url' | 'method' | 'data'> & {
   /** Fills {name} in the path, as one segment. Left out of all reports. */
   segments?: Record<string, string | number>;
 };

@@ -1,10 +1,10 @@
 import { Actioner, keyDefs } from '../base/Actioner';
+import { wait } from '../base/wait';
 import { Failure, type Result, Success } from '../models/SDKModels';
 import type { SecureStore } from '../native/secureStore/types';
 
 /** Some phones' stores fail now and then, and work on a retry. */
 const insist = <Answer>(ask: () => Promise<Answer>) => ask().catch(ask);
-const aMoment = () => new Promise((resolve) => setTimeout(resolve, 500));
 
 /** Texts by key in the phone's secure store. If that fails for good, values written in this run still hold. */
 export function createSecureStorageClient(secureStore: SecureStore) {
@@ -21,7 +21,7 @@ export function createSecureStorageClient(secureStore: SecureStore) {
   const read = async (key: string) => written.get(key) ?? (await secureStore.read(key));
   return {
     /** A missing entry may sign the customer out, so the retry waits until the store has recovered. */
-    getItem: async (key: string) => (await read(key).catch(() => aMoment().then(() => read(key)))) || null,
+    getItem: async (key: string) => (await read(key).catch(() => wait(500).then(() => read(key)))) || null,
     setItem,
     removeItem: (key: string) => setItem(key, ''), // which counts as none
   };
