@@ -75,6 +75,27 @@ test('a purchase whose answer is lost is not paid twice, nor called refused', as
   expect(paid).toEqual([5]);
 });
 
+test('the start of international calls stays as chosen when another purchase is answered meanwhile', async ({
+  start,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
+  let answer = () => {};
+  await app.route('**/service/payment/products', async (route) => {
+    const response = await route.fetch();
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.fulfill({ response });
+  });
+  await tap(app, 'Confirm & Pay');
+  await expect(app.getByText('Processing your order')).toBeVisible();
+  await follow(app, open('IDDPurchaseSummaryPage'));
+  await expect(app.getByText('$5 today')).toBeVisible();
+  const reload = app.waitForResponse('**/service/schedule/date');
+  answer();
+  await reload;
+  await expect(app.getByText('$5 today')).toBeVisible();
+  await expect(app.getByRole('radio', { name: /^Need it right away/ })).toBeChecked();
+});
+
 for (const [name, reason] of [
   ['idris', 'you won’t need to buy another one.'],
   ['ben', 'your subscription is currently paused or cancelled.'],

@@ -54,23 +54,26 @@ function refusalOf({ canPurchaseIDDAddon, planState }: ServiceState) {
 export function IDDPurchaseSummaryPage() {
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'IDDBuy Overview' }));
   useSaleCheck(refusalOf, OPENING_TIME);
+  const choice = useState<AddOnStart | null>(null); // outlasts a reload, which draws the offer anew
   return (
     <SummaryPage
       testID="idd-summary"
       isForSale={({ canPurchaseIDDAddon, availableIDDAddon }) => canPurchaseIDDAddon && availableIDDAddon.id !== null}
     >
-      <IDDOffer />
+      <IDDOffer choice={choice} />
     </SummaryPage>
   );
 }
 
-function IDDOffer() {
+type OfferProps = { choice: [AddOnStart | null, (start: AddOnStart) => void] };
+
+function IDDOffer({ choice: [chosen, setStart] }: OfferProps) {
   const { navigateWithSlideRightTransition } = useNavigationHelper(useAppNavigation());
   const addOn = useServiceContext((service) => service.availableIDDAddon);
   const scheduled = useServiceContext((service) => service.scheduledProducts);
   const serviceId = useServiceContext((service) => service.service.id);
   const renewal = useServiceContext(nextRenewal);
-  const [start, setStart] = useState<AddOnStart>(() => (isRenewalNear(renewal) ? 'later' : 'now'));
+  const start = chosen ?? (isRenewalNear(renewal) ? 'later' : 'now');
 
   const addOnPrice = usePurchaseSummaryDataProvider([addOn.id]);
   const renewalPrice = useMyServicePurchaseSummaryDataProvider(
