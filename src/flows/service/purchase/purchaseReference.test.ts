@@ -67,6 +67,16 @@ test('who pays again while the first charge still runs sends the same reference'
   expect(await send('data 20', 409)).toEqual({ steps: '1.0.0.1|07LP|08B|08A|09B|09A', isRepeat: true });
 });
 
+test('a late response to another purchase makes no first try a repetition', async () => {
+  let answer = (_: never) => {};
+  const late = sendWithReference('data 20', () => new Promise((resolve) => (answer = resolve)));
+  await jest.advanceTimersByTimeAsync(1000);
+  openReference();
+  answer(Success() as never);
+  await late;
+  expect(await send('idd 10', 409)).toMatchObject({ isRepeat: false });
+});
+
 const serviceOf = (serviceId: number) => Service.Construct({ ...Service.EmptyConstructorParams, serviceId });
 const goesOn = '07LP|08B|08A|09B|09A';
 const isNew = '08LP|09B|09A';

@@ -67,7 +67,7 @@ export async function sendWithReference(
   const result = await request(`${appVersion}.${buildNumber}|${reference}`);
   grow(sent);
   const failure = result.getFailure();
-  const wasTried = Boolean(dupeRefId?.includes('-A'));
+  const wasTried = /-B.*-B/.test(reference); // a late response to another purchase leaves an "-A"
   const isRepeat = wasTried && failure?.statusCode === 409;
   const isRefused = failure !== undefined && !isAnswerLost(failure) && !chargesInDoubt[purchase];
   if (isRefused) void keepReference(purchase);
