@@ -22,9 +22,6 @@ type Props = {
   onForgotPassword: () => void;
 };
 
-/** What stands under a field, and the text that was refused. */
-type Refusal = { of: string; email?: string; password?: string };
-
 function refuse(email: string, password: string) {
   if (!isValidEmail(email)) return { email: AppTexts.IE_InvalidMessage };
   if (!passwordRequirements(password, { special: 0 }).valid) return { password: AppTexts.LP_InvalidPassword };
@@ -35,7 +32,7 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const typed = `${email} ${password}`;
-  const [refused, setRefused] = useState<Refusal | null>(null);
+  const [refused, setRefused] = useState<{ of: string; email?: string; password?: string } | null>(null);
   const refusal = refused?.of === typed ? refused : null; // none stays beside a corrected text
   const [resets, setResets] = useState(0);
   const emailField = useRef<InputHandle>(null);

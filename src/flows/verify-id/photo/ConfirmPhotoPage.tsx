@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
@@ -30,9 +30,7 @@ export function ConfirmPhotoPage() {
       backgroundColor={Colors.PINK_DARK}
       maskColor={Colors.PINK_DARK}
       picture={
-        photo && (
-          <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={isWide ? styles.whole : pictureStyle} />
-        )
+        photo && <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={isWide ? whole : pictureStyle} />
       }
       isWide={isWide}
     >
@@ -47,6 +45,4 @@ export function ConfirmPhotoPage() {
   );
 }
 
-const styles = StyleSheet.create({
-  whole: { width: '100%', height: '100%', resizeMode: 'contain' },
-});
+const whole = { width: '100%', height: '100%', resizeMode: 'contain' } as const;
