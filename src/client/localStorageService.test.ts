@@ -67,12 +67,15 @@ test('what was written holds until the app is closed, also when the store refuse
   for (const refusal of refusals) refusal.mockRestore();
 });
 
-test('a store that refuses for a moment is asked once more, and keeps what was written last', async () => {
+test('a store that refuses for a moment is asked again, and keeps what was written last', async () => {
+  const refuseFor = (way: keyof typeof secureStore, time: number) => {
+    const refusal = jest.spyOn(secureStore, way).mockRejectedValue(new Error('Not now'));
+    setTimeout(() => refusal.mockRestore(), time);
+  };
   await secureStore.write('TEST_kept', 'first');
-  const refusal = jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('Not now'));
-  setTimeout(() => refusal.mockRestore(), 300);
+  refuseFor('read', 300);
   expect(await localStorageService.get('TEST_kept')).toBe('first');
-  jest.spyOn(secureStore, 'write').mockRejectedValueOnce(new Error('Not now'));
+  refuseFor('write', 300);
   await Promise.all([2, 3].map((value) => localStorageService.set('TEST_kept', value)));
   expect(await secureStore.read('TEST_kept')).toBe('3');
   expect(reported).not.toHaveBeenCalled();

@@ -3,8 +3,11 @@ import { wait } from '../base/wait';
 import { Failure, type Result, Success } from '../models/SDKModels';
 import type { SecureStore } from '../native/secureStore/types';
 
-/** Some phones' stores fail now and then, and work on a retry. */
-const insist = <Answer>(ask: () => Promise<Answer>) => ask().catch(ask);
+/** Some phones' stores fail for a moment. A token that isn't read or saved then would sign the customer out. */
+const insist = <Answer>(ask: () => Promise<Answer>) =>
+  ask()
+    .catch(ask)
+    .catch(() => wait(500).then(ask));
 
 /** Texts by key in the phone's secure store. If that fails for good, values written in this run still hold. */
 export function createSecureStorageClient(secureStore: SecureStore) {
@@ -18,10 +21,8 @@ export function createSecureStorageClient(secureStore: SecureStore) {
     written.set(key, text);
     return insist(() => save(key));
   };
-  const read = async (key: string) => written.get(key) ?? (await secureStore.read(key));
   return {
-    /** A missing entry may sign the customer out, so the retry waits until the store has recovered. */
-    getItem: async (key: string) => (await read(key).catch(() => wait(500).then(() => read(key)))) || null,
+    getItem: async (key: string) => (await insist(async () => written.get(key) ?? secureStore.read(key))) || null,
     setItem,
     removeItem: (key: string) => setItem(key, ''), // which counts as none
   };
