@@ -1,24 +1,13 @@
-import * as appState from '../native/appState';
+import { turn } from '../native/appState/forTests';
 import * as native from '../native/http';
 import { HttpError } from '../native/http';
 import { send } from './send';
 
-let change: (state: 'active' | 'background') => void;
-let current: 'active' | 'background';
+jest.mock('../native/appState', () => require('../native/appState/forTests'));
 const sentOnce = jest.spyOn(native, 'send');
 
 beforeEach(() => {
-  const listeners = new Set<(state: typeof current) => void>();
-  current = 'active';
-  change = (state) => {
-    current = state;
-    for (const listener of [...listeners]) listener(state);
-  };
-  jest.spyOn(appState, 'currentAppState').mockImplementation(() => current);
-  jest.spyOn(appState, 'onAppStateChange').mockImplementation((listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) };
-  });
+  turn('active');
   sentOnce.mockReset().mockResolvedValue({ status: 200, headers: {}, data: null });
 });
 
@@ -41,14 +30,14 @@ test.each([
 test('what breaks while the app is left is sent again on each return', async () => {
   for (const code of ['ERR_TIMEOUT', 'ERR_NETWORK'] as const)
     sentOnce.mockImplementationOnce(async () => {
-      change('background');
+      turn('background');
       throw new HttpError('', code);
     });
   const reply = send({ url });
   for (const times of [1, 2]) {
     await new Promise(setImmediate);
     expect(sentOnce).toHaveBeenCalledTimes(times);
-    change('active');
+    turn('active');
   }
   expect(await reply).toMatchObject({ status: 200 });
 });

@@ -1,25 +1,9 @@
-import type { AppState } from '../../native/appState/types';
+import { turn } from '../../native/appState/forTests';
 import * as biometrics from '../../native/biometrics';
 import { appStart } from '../../start/appStart';
 import { useBioAuthHelper } from './useBioAuthHelper';
 
-type Listener = (state: AppState) => void;
-jest.mock('../../native/appState', () => {
-  let now: AppState = 'active';
-  const listeners = new Set<Listener>();
-  return {
-    currentAppState: () => now,
-    onAppStateChange(listener: Listener) {
-      listeners.add(listener);
-      return { remove: () => listeners.delete(listener) };
-    },
-    turn(state: AppState) {
-      now = state;
-      for (const listener of [...listeners]) listener(state);
-    },
-  };
-});
-const { turn } = jest.requireMock('../../native/appState');
+jest.mock('../../native/appState', () => require('../../native/appState/forTests'));
 
 // biome-ignore lint/correctness/useHookAtTopLevel: it only hands out functions
 const { showBioAuthPrompt } = useBioAuthHelper();

@@ -3,7 +3,7 @@ import { AppConfig } from '../../base/AppConfig';
 import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { openAnonymousHelp } from '../../flows/account/signIn/openAnonymousHelp';
-import type { AppState } from '../../native/appState/types';
+import { turn } from '../../native/appState/forTests';
 import type { AppOpen } from '../../native/attribution/types';
 import * as network from '../../native/network';
 import { appStart } from '../../start/appStart';
@@ -13,23 +13,7 @@ import { preloadApp } from '../../start/preloadApp';
 import { resetAppState } from '../../start/resetAppState';
 import { onOpenComplete } from './deepLinkService';
 
-type Listener = (state: AppState) => void;
-jest.mock('../../native/appState', () => {
-  let now: AppState = 'active';
-  const listeners = new Set<Listener>();
-  return {
-    currentAppState: () => now,
-    onAppStateChange(listener: Listener) {
-      listeners.add(listener);
-      return { remove: () => listeners.delete(listener) };
-    },
-    turn(state: AppState) {
-      now = state;
-      for (const listener of [...listeners]) listener(state);
-    },
-  };
-});
-const { turn } = jest.requireMock('../../native/appState');
+jest.mock('../../native/appState', () => require('../../native/appState/forTests'));
 let mockReport: (opening: AppOpen) => void;
 jest.mock('../../native/attribution', () => ({
   onAppOpen(listener: typeof mockReport) {
@@ -41,7 +25,7 @@ jest.mock('../../native/attribution', () => ({
 const mockImpatient = new Set<() => void>();
 jest.mock('../../base/wait', () => ({
   ...jest.requireActual('../../base/wait'),
-  within: (work: Promise<unknown>) =>
+  withTimeout: (work: Promise<unknown>) =>
     Promise.race([work, new Promise((_, reject) => mockImpatient.add(reject as () => void))]),
 }));
 jest.mock('../../ui/background/positions', () => ({
