@@ -15,14 +15,17 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun isOneShot() = true
 }
 
+private val pool = ConnectionPool(5, 30, SECONDS)
+
 /** React Native sets no limits. The clients of `fetch`, pictures and invoices are all made here. */
 fun setUpNetwork() = OkHttpClientProvider.setOkHttpClientFactory {
   OkHttpClientProvider.createClientBuilder()
-    .connectionPool(ConnectionPool(5, 30, SECONDS)) // servers drop idle connections, and a POST has no retry
+    .connectionPool(pool)
     .pingInterval(15, SECONDS) // finds dead connections; 5 broke uploads over slow lines
     .dispatcher(Dispatcher().apply { maxRequestsPerHost = 16 }) // timeouts count while a request is queued
     .addInterceptor { chain ->
       val request = chain.request()
+      if (request.body != null) pool.evictAll() // servers drop idle connections, and a POST has no retry
       val sentOnce = request.newBuilder().method(request.method, request.body?.let(::OneShotBody)).build()
       // After the timeout, the server's next address is tried. The invoices' kit overrides the client's own.
       chain.withConnectTimeout(5, SECONDS).proceed(sentOnce)
