@@ -44,7 +44,10 @@ test('international calls: without consent nothing happens; bought once, even wi
 });
 
 test('international calls from the next renewal on cost nothing today', async ({ start, sandbox }) => {
+  sandbox.goWrong('GET service/schedule/date', 'refused', { times: 1 });
   const app = await start({ signedInAs: 'ada', link: open('IDDPurchaseSummaryPage') });
+  await expect(app.getByText(/^Subscription renews in/)).toBeVisible(); // the date has come late
+  await expect(app.getByRole('radio', { name: /^No rush/ })).toBeChecked();
   const schedule = async () => {
     await app.getByRole('radio', { name: /^No rush/ }).click();
     await expect(app.getByText('$45 /mth')).toBeVisible();

@@ -74,6 +74,7 @@ function IDDOffer({ choice: [chosen, setStart] }: OfferProps) {
   const serviceId = useServiceContext((service) => service.service.id);
   const renewal = useServiceContext(nextRenewal);
   const start = chosen ?? (isRenewalNear(renewal) ? 'later' : 'now');
+  useOnOpen(() => setStart(start)); // decided once: the renewal's date may come late
 
   const addOnPrice = usePurchaseSummaryDataProvider([addOn.id]);
   const renewalPrice = useMyServicePurchaseSummaryDataProvider(
