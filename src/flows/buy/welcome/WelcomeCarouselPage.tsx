@@ -11,6 +11,7 @@ import { Background } from '../../../ui/background/Background';
 import { BackgroundPositionEnum } from '../../../ui/background/positions';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import {
   CONTENT_TRANSITION_IN_OFFSET_Y,
@@ -117,7 +118,7 @@ export function WelcomeCarouselPage() {
           <SignUpContent isWaiting={isWaiting} onStart={choosePlan} onLogIn={leaveForLogin} />
         </Animated.View>
       )}
-      <AnimatedLogo transition={invertAnimatedValue(modeValue)} />
+      <AnimatedLogo transition={invertAnimatedValue(modeValue)} style={mode === WELCOME_OVERLAY && styles.middle} />
     </View>
   );
 }
@@ -125,4 +126,6 @@ export function WelcomeCarouselPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PINK },
   content: { ...StyleSheet.absoluteFill },
+  // The title begins below the middle of the page, which is lower than the screen while that is split.
+  middle: { top: '50%', marginTop: -AppDimensions.SCREEN_HEIGHT / 2 },
 });
