@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSDKContext } from '../../../client/SDKContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { TextStyles } from '../../../ui/theme/TextStyles';
-import { useUsageSummaryDataProvider } from '../service/useUsageSummaryDataProvider';
 import { HomeDataBankWidget } from './HomeDataBankWidget';
 import { PlanCardActions } from './PlanCardActions';
 import { PlanCardBanner } from './PlanCardBanner';
@@ -31,9 +29,7 @@ export function PlanCard() {
 }
 
 function KnownPlan() {
-  // A plan without a limit has no rest to show, only what was used.
-  const { unlimitedDataUsage } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
-  const { headline, banner, note, hasUsageBadge, figure, actions } = planCard(usePlanFacts(unlimitedDataUsage));
+  const { headline, banner, note, hasUsageBadge, figure, actions } = planCard(usePlanFacts());
   return (
     <>
       <StyledText role="heading" style={styles.headline}>

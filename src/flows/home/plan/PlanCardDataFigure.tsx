@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useSDKContext } from '../../../client/SDKContext';
 import { DataProgressBar } from '../../../ui/cards/DataProgressBar';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { Fonts } from '../../../ui/theme/Fonts';
 import { TextStyles } from '../../../ui/theme/TextStyles';
+import { useUsageSummaryDataProvider } from '../service/useUsageSummaryDataProvider';
 import type { PlanCardContent } from './planCardContent';
 
 type Figure = PlanCardContent['figure'];
@@ -37,13 +39,15 @@ function LockedBank({ gigabytes }: { gigabytes: string }) {
 
 /** How much data there is: what is left, what was used of unlimited data, or what a plan that has ended left banked. */
 export function PlanCardDataFigure({ figure }: { figure: Figure }) {
+  // A plan without a limit has no rest to show, only what was used.
+  const { unlimitedDataUsage } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
   if (figure.kind === 'locked') return <LockedBank gigabytes={figure.gigabytes} />;
   if (figure.kind === 'used') {
     return (
       <View style={styles.box}>
         <StyledText style={styles.unlimited}>Unlimited data</StyledText>
-        {figure.gigabytes ? (
-          <Gigabytes value={figure.gigabytes} after="Used" isFaint />
+        {unlimitedDataUsage ? (
+          <Gigabytes value={(Number.parseFloat(unlimitedDataUsage) || 0).toFixed(1)} after="Used" isFaint />
         ) : (
           <View style={styles.unknown} />
         )}

@@ -21,6 +21,4 @@ export type PlanFacts = {
   upgradeNotification: string | null;
   donateNotification: string | null;
   addonNotification: string | null;
-  /** What was used of unlimited data, such as "7.4 GB"; null while it isn't known. */
-  dataUsed: string | null;
 };

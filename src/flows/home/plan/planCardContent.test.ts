@@ -43,7 +43,6 @@ const facts: PlanFacts = {
   upgradeNotification: null,
   donateNotification: null,
   addonNotification: null,
-  dataUsed: null,
 };
 const low = { myPlan: plan(1, '40', 30.1, 6), myDataBank: bank(1.9) };
 const unlimited = { myPlan: plan(3, 'Unlimited', 60) };
@@ -56,7 +55,7 @@ const read = (part: Partial<PlanFacts>) => {
   return {
     headline,
     banner: [banner?.tone, banner?.text, banner?.action?.label].filter(Boolean).join(': '),
-    figure: `${figure.gigabytes ?? 'not known'} ${figure.kind}`,
+    figure: 'gigabytes' in figure ? `${figure.gigabytes} ${figure.kind}` : figure.kind,
     actions: [actions.main, actions.other].flatMap((action) => action?.label ?? []),
   };
 };
@@ -107,16 +106,7 @@ test.each<[string, Partial<PlanFacts>, Shown]>([
     { ...low, availableDataPackAddon: Product.ConstructEmpty() },
     { headline: 'Need some more data?', actions: [more[0]] },
   ],
-  [
-    'unlimited',
-    unlimited,
-    { headline: 'You’ve got plenty of data', banner: '', figure: 'not known used', actions: [] },
-  ],
-  [
-    'unlimited and used',
-    { ...unlimited, dataUsed: '7.4 GB' },
-    { headline: 'You’ve got plenty of data', figure: '7.4 used' },
-  ],
+  ['unlimited', unlimited, { headline: 'You’ve got plenty of data', banner: '', figure: 'used', actions: [] }],
   [
     'another plan from the renewal on',
     { nextPlan: plan(2, '60', 40.2) },

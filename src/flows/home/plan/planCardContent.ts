@@ -21,10 +21,7 @@ function figureOf(facts: PlanFacts, figures: PlanFigures) {
     if (isRenewalUnpaid(facts.planState) || willPlanPause(facts.planState)) return null;
     return facts.service.isScheduled ? untilRenewal(words, facts) : AppTexts.PC_PlanWillCancel;
   }
-  if (facts.myPlan.isUnlimited) {
-    const gigabytes = facts.dataUsed && (Number.parseFloat(facts.dataUsed) || 0).toFixed(1);
-    return { kind: 'used', gigabytes, renewal: renewal(AppTexts.PC_PlanWillRenew) } as const;
-  }
+  if (facts.myPlan.isUnlimited) return { kind: 'used', renewal: renewal(AppTexts.PC_PlanWillRenew) } as const;
   return {
     kind: 'available',
     gigabytes: figures.availableGB,

@@ -4,7 +4,7 @@ import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import type { PlanFacts } from './PlanFacts';
 
-export function usePlanFacts(dataUsed: string | null): PlanFacts {
+export function usePlanFacts(): PlanFacts {
   const facts = useServiceContext((store) => ({
     planState: store.planState,
     service: store.service,
@@ -19,5 +19,5 @@ export function usePlanFacts(dataUsed: string | null): PlanFacts {
     donateNotification: store.donateNotification,
     addonNotification: store.addonNotification,
   }));
-  return { ...facts, dataUsed, now: DateTime.now() };
+  return { ...facts, now: DateTime.now() };
 }
