@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { glide } from '../motion/glide';
-import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useMovingValue } from '../motion/useMovingValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -25,6 +24,8 @@ type Props = {
 const curve = 'cubic-bezier(0.8, 0, 0.5, 1)'; // EASING, as browsers write it
 const moving = glide({ property: 'transform', duration: DURATION, curve });
 const recolouring = glide({ property: 'background-color', duration: 200, curve });
+const move = { duration: moving.duration, easing: EASING, useNativeDriver };
+const recolour = { duration: recolouring.duration, easing: EASING, useNativeDriver: false };
 
 /** The large coloured shape behind every page. It slides to each new place, and recolours on the way. */
 export function Background({
@@ -33,21 +34,11 @@ export function Background({
   color = BackgroundColorEnum.SALMON,
 }: Props) {
   const place = POSITIONS[position];
-  const x = useAnimatedValue(place.x);
-  const y = useAnimatedValue(place.y);
-  const scaleX = useAnimatedValue(place.scaleX);
-  const scaleY = useAnimatedValue(place.scaleY);
-  const hue = useAnimatedValue(color);
-
-  useEffect(() => {
-    const move = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, { toValue, duration: moving.duration, easing: EASING, useNativeDriver });
-    const { duration } = recolouring;
-    const recolour = Animated.timing(hue, { toValue: color, duration, easing: EASING, useNativeDriver: false });
-    const moves = [move(x, place.x), move(y, place.y), move(scaleX, place.scaleX), move(scaleY, place.scaleY)];
-    // The next move takes each value over from where it is; this one must not stop it in turn.
-    Animated.parallel([...moves, recolour], { stopTogether: false }).start();
-  }, [place, color, x, y, scaleX, scaleY, hue]);
+  const x = useMovingValue(place.x, move);
+  const y = useMovingValue(place.y, move);
+  const scaleX = useMovingValue(place.scaleX, move);
+  const scaleY = useMovingValue(place.scaleY, move);
+  const hue = useMovingValue(color, recolour);
 
   const backgroundColor = hue.interpolate({
     inputRange: [BackgroundColorEnum.SALMON, BackgroundColorEnum.GREEN],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Animated,
   Easing,
@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useMovingValue } from '../motion/useMovingValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -44,12 +44,7 @@ export function BackgroundFramedImage({
   const [last, setLast] = useState(source);
   if (source && source !== last) setLast(source);
 
-  const fade = useAnimatedValue(source ? 1 : 0);
-  useEffect(() => {
-    const easing = Easing.out(Easing.ease);
-    Animated.timing(fade, { toValue: source ? 1 : 0, duration, easing, useNativeDriver }).start();
-  }, [fade, source, duration]);
-
+  const fade = useMovingValue(source ? 1 : 0, { duration, easing: Easing.out(Easing.ease), useNativeDriver });
   const scale = fade.interpolate({ inputRange: [0, 1], outputRange: [1.05, 1], extrapolate: 'clamp' });
   const frameY = maskTransition?.interpolate({ inputRange: [0, 1], outputRange: [0, -BOX_HEIGHT] }) ?? 0;
   return (

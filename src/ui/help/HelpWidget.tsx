@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppTexts } from '../../base/AppTexts';
@@ -14,7 +14,7 @@ import { CLIPPED } from '../frames/frameStyles';
 import { useOnChange } from '../hooks/useOnChange';
 import { IconFont } from '../icons/IconFont';
 import { glide } from '../motion/glide';
-import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useMovingValue } from '../motion/useMovingValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
@@ -43,8 +43,11 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     'showFaq',
   );
   const { chatStatus, showChatModal: isOpen, openChatModal, hideChatModal } = chat;
-  const shown = useAnimatedValue(0);
+  const shown = useMovingValue(isOpen ? 1 : 0, { duration: fading.duration, useNativeDriver });
   const sheet = useRef<View>(null);
+  // Most customers never see what the sheet holds. Once there, it stays, so that it is still seen sliding away.
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
 
   useEffect(() => {
     const open = () => openChatModal();
@@ -73,7 +76,6 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
   }, [isOpen, hideChatModal]);
 
   useOnChange(isOpen, () => {
-    Animated.timing(shown, { toValue: isOpen ? 1 : 0, duration: fading.duration, useNativeDriver }).start();
     if (isOpen) void chat.setUserWithIdToken();
   });
 
@@ -108,7 +110,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
           tabIndex={-1}
           style={[styles.moving, sliding.style, { transform: [{ translateY }] }]}
         >
-          <Pressable role="button" aria-label="Close" style={styles.outside} onPress={hideChatModal} />
+          {wasOpened && <><Pressable role="button" aria-label="Close" style={styles.outside} onPress={hideChatModal} />
           <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
             <HelpCard
               testID={`${testID}-faq-button`}
@@ -136,7 +138,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
             >
               <IconFont iconRef="close" size={27} />
             </TouchableOpacity>
-          </ScrollView>
+          </ScrollView></>}
         </Animated.View>
       </Covered>
     </View>

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { RichText } from '../../models/content/pageItems';
 import { EASING } from '../background/positions';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../icons/IconFont';
-import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { useMovingValue } from '../motion/useMovingValue';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { parse } from './parse';
@@ -22,11 +22,7 @@ type Props = {
 export function AccordionItem({ label, content, isExpanded = false, style, testID = 'accordion' }: Props) {
   const [isOpen, setIsOpen] = useState(isExpanded);
   const [answerHeight, setAnswerHeight] = useState(0);
-  const progress = useAnimatedValue(isExpanded ? 1 : 0);
-  useEffect(() => {
-    const toValue = isOpen ? 1 : 0;
-    Animated.timing(progress, { toValue, duration: 250, easing: EASING, useNativeDriver: false }).start();
-  }, [progress, isOpen]);
+  const progress = useMovingValue(isOpen ? 1 : 0, { duration: 250, easing: EASING, useNativeDriver: false });
 
   const toggle = () => setIsOpen(!isOpen);
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['270deg', '90deg'] });
