@@ -22,6 +22,7 @@ export const LocalStorageKeys = {
   analyticsFormStart: 'analyticsFormStart',
   unreportedESIM: 'unreportedESIM',
   lastCharge: 'lastCharge',
+  failedPayment: 'failedPayment',
   installedAt: 'installedAt',
 } as const;
 

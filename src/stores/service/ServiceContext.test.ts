@@ -218,6 +218,21 @@ it('reads what has changed as soon as there is a connection again', async () => 
   expect(service()).toMatchObject({ planState: 'SCHEDULED_SUSPEND', canCancelService: false });
 });
 
+it('knows after a new start whether a renewal failed with another way to pay', async () => {
+  await sandbox.signIn('dan');
+  const dan = sandbox.customer('dan');
+  const startWith = async (mask: string) => {
+    dan.payment = { ...dan.payment, mask };
+    service().resetState();
+    await service().hydrate();
+    return service().hasNewPaymentMethod;
+  };
+  expect(await startWith('dan@mail.example')).toBe(false);
+  expect(await startWith('debt@mail.example')).toBe(true);
+  dan.service!.lastScheduledPaymentFailure = '2027-02-03T00:00:00.000Z'; // tried once more
+  expect(await startWith('debt@mail.example')).toBe(false);
+});
+
 it('keeps nothing of a customer who has signed out, late replies included', async () => {
   await sandbox.signIn('idris');
   await service().hydrate();

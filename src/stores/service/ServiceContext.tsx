@@ -8,6 +8,7 @@ import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { isUnanswered } from '../../client/failureKinds';
+import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
 import { untilConnected } from '../../client/untilConnected';
 import {
   ATUSchedule,
@@ -61,8 +62,8 @@ const noRecords = {
   hasNextRechargeAmount: false,
   paymentMethod: PaymentMethod.ConstructEmpty(),
   paymentMethodLoad: 'not asked' as Load,
-  /** Whether it has changed in this run: no record says which one a renewal failed with. */
-  hasNewPaymentMethod: false,
+  /** When the last renewal failed, and what was to pay for it. */
+  failedPayment: null as { date: string; mask: string | null } | null,
   loyaltyPoints: null as number | null,
   donatedPoints: null as number | null,
   hasCompletedActivationFlow: false,
@@ -152,9 +153,18 @@ const store = makeStore({
         ? { service, planLoad: 'not asked' }
         : { service };
 
-    function keepPaymentMethod(paymentMethod: PaymentMethod): Partial<Held> {
+    /** No record says what a renewal failed with: the phone keeps what was there when the failure was first seen. */
+    async function readPaymentMethod(service: Service): Promise<Result<Pick<Held, 'paymentMethod' | 'failedPayment'>>> {
       const { mask } = get().paymentMethod;
-      return { paymentMethod, ...(mask && mask !== paymentMethod.mask && { hasNewPaymentMethod: true }) };
+      const key = LocalStorageKeys.failedPayment;
+      const [result, kept] = await Promise.all([currentClient().getPaymentMethod(), storage.get(key)]);
+      if (!result.isOk()) return result;
+      const paymentMethod = result.getSuccess();
+      const date = service.responseData.lastScheduledPaymentFailure;
+      if (!date || kept?.date === date) return Success({ paymentMethod, failedPayment: kept });
+      const failedPayment = { date, mask: mask ?? paymentMethod.mask };
+      void storage.set(key, failedPayment);
+      return Success({ paymentMethod, failedPayment });
     }
 
     async function getService() {
@@ -220,7 +230,7 @@ const store = makeStore({
           (nextRechargeAmount) => ({ nextRechargeAmount, hasNextRechargeAmount: true }),
           reads.nextAmount.start(),
         ),
-        loadRecord('paymentMethodLoad', client.getPaymentMethod(), keepPaymentMethod),
+        loadRecord('paymentMethodLoad', readPaymentMethod(service), (read) => read),
         load(client.getLoyaltyPointsTotal(), (loyaltyPoints) => ({ loyaltyPoints })),
         load(client.getDonatedPoints(), (donatedPoints) => ({ donatedPoints })),
         getHasCompletedActivationFlow(),
@@ -306,6 +316,11 @@ const store = makeStore({
       state.planLoad === 'loaded',
     ),
     ...deriveFromNetworkState(state),
+    /** Whether the last renewal failed with another one, or may have: the service may arrive later. */
+    hasNewPaymentMethod:
+      state.failedPayment !== null &&
+      (state.failedPayment.mask !== state.paymentMethod.mask ||
+        state.failedPayment.date !== state.service.responseData.lastScheduledPaymentFailure),
   }),
 
   useLife: () =>
