@@ -89,6 +89,7 @@ test.each([
   ['a number without blanks inside another', mobile, '0451 112 908', '04041227459451 112 908', '0412 274 594'],
   ['a date over a day that begins alike', birth, '26/10/1963', '24/11/1974/10/1963', '24/11/1974'],
   ['a date inside another', birth, '14/02/1973', '14/021/12/19792/1973', '21/12/1979'],
+  ['a code behind another that ends alike', '%d%d%d%d%d%d', '135796', '135796864106', '864106'],
   ['nothing of two keys behind a full number', mobile, '0412 345 678', '0412 345 67892', '0412 345 678'],
   ['nothing of two keys behind a full code', '%d%d%d%d%d%d', '630760', '63076092', '630760'],
   ['a number with unseen signs', mobile, '', '\u202a0412 345 678\u202c', '0412 345 678'],

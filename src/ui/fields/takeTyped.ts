@@ -94,7 +94,8 @@ function pastedNumber(form: FieldForm, shown: string, entered: string) {
       const part = entered.slice(start, start + entered.length - kept);
       const { text, isLost } = formText(form, part, false);
       const isWritten = part === text && part !== lettersAndDigits(part);
-      const likeness = isLost ? 1 : 2 + keptOf(shown, text).before + (isWritten ? 100 : 0);
+      const isAtEnd = start === shown.length; // where a tap puts the cursor
+      const likeness = isLost ? 1 : 2 + keptOf(shown, text).before + (isWritten ? 100 : 0) + (isAtEnd ? 1.5 : 0);
       if (likeness > best.likeness && text.trimEnd().length >= shown.length) best = { text: text.trimEnd(), likeness };
     }
   }
