@@ -1,5 +1,6 @@
+import type { ErrorResponseMap } from '../../models/failures/ErrorResponseMapDefs';
 import { Address, ErrorResponseFactory, ErrorResponseMapDefs, GreenId, GreenIdStatus } from '../../models/SDKModels';
-import type { HttpReply } from '../../native/http';
+import type { HttpError, HttpReply } from '../../native/http';
 import { attempt, payload } from '../attempt';
 import type { HttpClient, RequestOptions } from '../http';
 import type { Outcome } from '../Outcome';
@@ -26,26 +27,21 @@ export type GreenIdOperations = {
 };
 
 const { VerifyIdFields, VerifyIdRegister, VerifyIdSaveFields, VerifyIdSources, VerifyIdStatus } = ErrorResponseMapDefs;
-const failure = ErrorResponseFactory.HALM;
 
-/** The identity service takes longer than the back end itself. */
-const TIMEOUT = 20000;
+/** A timeout counts as cancelled here, which has its own status and text. */
+const failure = (texts: ErrorResponseMap) => (error: HttpError) =>
+  ErrorResponseFactory.HALM(texts)(error.code === 'ERR_TIMEOUT' ? { code: 'ERR_CANCELED' } : error);
 
 /** The identity service's refusals arrive with status 200 and the true status in the body's `code`. */
 const statusOf = ({ status, data }: HttpReply): number => (status === 200 ? data?.code || 200 : status);
 
+/** The identity service takes longer than the back end itself. */
+const options: RequestOptions = { timeout: 20000, statusOf };
+
+const read = (reply: HttpReply) => ({ ...payload(reply), message: reply.data.message });
+
 export const createHALMGreenIdAdapter = (http: HttpClient): GreenIdOperations => {
-  async function send(work: (options: RequestOptions) => Promise<HttpReply>) {
-    const abandoned = new AbortController();
-    const timer = setTimeout(() => abandoned.abort(), TIMEOUT);
-    try {
-      const reply = await work({ timeout: 0, signal: abandoned.signal, statusOf });
-      return { ...payload(reply), message: reply.data.message };
-    } finally {
-      clearTimeout(timer);
-    }
-  }
-  const get = (url: string, params: object) => send((options) => http.get(url, { ...options, params }));
+  const get = (url: string, params: object) => http.get(url, { ...options, params }).then(read);
 
   return {
     getStatus: (email) =>
@@ -53,7 +49,7 @@ export const createHALMGreenIdAdapter = (http: HttpClient): GreenIdOperations =>
     register: ({ address, ...customer }) =>
       attempt(() => {
         const data = { ...customer, address: address ? Address.MapToHALMAddress(address) : undefined };
-        return send((options) => http.post('greenid/register', data, options)).then(GreenId.Construct);
+        return http.post('greenid/register', data, options).then(read).then(GreenId.Construct);
       }, failure(VerifyIdRegister)),
     getSources: (verificationId) =>
       attempt(() => get('greenid/sources', { verificationId }).then(GreenId.Construct), failure(VerifyIdSources)),
@@ -64,7 +60,7 @@ export const createHALMGreenIdAdapter = (http: HttpClient): GreenIdOperations =>
       ),
     saveFields: (input) =>
       attempt(
-        () => send((options) => http.put('greenid/fields', input, options)).then(GreenId.Construct),
+        () => http.put('greenid/fields', input, options).then(read).then(GreenId.Construct),
         failure(VerifyIdSaveFields),
       ),
   };

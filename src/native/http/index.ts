@@ -8,7 +8,6 @@ export type HttpRequest = {
   data?: unknown;
   /** Milliseconds until the whole reply must be there; 0 or nothing waits for ever. */
   timeout?: number;
-  signal?: AbortSignal;
   /** For services whose replies hold the true status in their body. */
   statusOf?: (reply: HttpReply) => number;
 };
@@ -21,7 +20,7 @@ export type HttpReply = { status: number; headers: Record<string, string>; data:
 export class HttpError extends Error {
   constructor(
     override readonly message: string,
-    readonly code: 'ERR_NETWORK' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_REFUSED',
+    readonly code: 'ERR_NETWORK' | 'ERR_TIMEOUT' | 'ERR_REFUSED',
     readonly response?: HttpReply,
   ) {
     super(); // an error's own message would be left out wherever its fields are copied
@@ -85,14 +84,11 @@ function failureOnTheWay({ status }: HttpReply) {
 
 /** Sends a request. Whatever isn't a success becomes an `HttpError`. */
 export async function send(request: HttpRequest): Promise<HttpReply> {
-  const { timeout, signal, statusOf = ({ status }) => status } = request;
+  const { timeout, statusOf = ({ status }) => status } = request;
   const ending = new AbortController();
-  const end = () => ending.abort();
   // Some phones don't abort the reading of a body.
   const ended = new Promise<never>((_, reject) => ending.signal.addEventListener('abort', reject));
-  if (signal?.aborted) end();
-  signal?.addEventListener('abort', end);
-  const timer = timeout ? setTimeout(end, timeout) : undefined;
+  const timer = timeout ? setTimeout(() => ending.abort(), timeout) : undefined;
   try {
     const reply = await Promise.race([exchange(request, ending.signal), ended]);
     if (!isFromService(reply)) throw failureOnTheWay(reply);
@@ -101,11 +97,9 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
     throw new HttpError(`The service answered with status ${status}`, 'ERR_REFUSED', { ...reply, status });
   } catch (error) {
     if (error instanceof HttpError) throw error;
-    if (signal?.aborted) throw new HttpError('The request was cancelled', 'ERR_CANCELED');
     if (ending.signal.aborted) throw new HttpError(`No reply within ${timeout} ms`, 'ERR_TIMEOUT');
     throw new HttpError('The service could not be reached', 'ERR_NETWORK');
   } finally {
     clearTimeout(timer);
-    signal?.removeEventListener('abort', end);
   }
 }
