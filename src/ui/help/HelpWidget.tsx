@@ -110,35 +110,39 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
           tabIndex={-1}
           style={[styles.moving, sliding.style, { transform: [{ translateY }] }]}
         >
-          {wasOpened && <><Pressable role="button" aria-label="Close" style={styles.outside} onPress={hideChatModal} />
-          <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
-            <HelpCard
-              testID={`${testID}-faq-button`}
-              iconRef="FAQ"
-              title={AppTexts.HW_FAQTitle}
-              text={AppTexts.HW_FAQText}
-              onPress={openFaq}
-            />
-            <HelpCard
-              testID={`${testID}-chat-button`}
-              iconRef="help"
-              title={AppTexts.HW_ChatTitle}
-              text={chatTexts[chatStatus]}
-              isLoading={chatStatus === CHAT_LOADING}
-              isDisabled={chatStatus !== CHAT_AVAILABLE}
-              onPress={openChat}
-            />
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label="Close"
-              testID={`${testID}-close-button`}
-              activeOpacity={0.7}
-              onPress={hideChatModal}
-              style={styles.close}
-            >
-              <IconFont iconRef="close" size={27} />
-            </TouchableOpacity>
-          </ScrollView></>}
+          {wasOpened && (
+            <>
+              <Pressable role="button" aria-label="Close" style={styles.outside} onPress={hideChatModal} />
+              <ScrollView testID={testID} bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
+                <HelpCard
+                  testID={`${testID}-faq-button`}
+                  iconRef="FAQ"
+                  title={AppTexts.HW_FAQTitle}
+                  text={AppTexts.HW_FAQText}
+                  onPress={openFaq}
+                />
+                <HelpCard
+                  testID={`${testID}-chat-button`}
+                  iconRef="help"
+                  title={AppTexts.HW_ChatTitle}
+                  text={chatTexts[chatStatus]}
+                  isLoading={chatStatus === CHAT_LOADING}
+                  isDisabled={chatStatus !== CHAT_AVAILABLE}
+                  onPress={openChat}
+                />
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  aria-label="Close"
+                  testID={`${testID}-close-button`}
+                  activeOpacity={0.7}
+                  onPress={hideChatModal}
+                  style={styles.close}
+                >
+                  <IconFont iconRef="close" size={27} />
+                </TouchableOpacity>
+              </ScrollView>
+            </>
+          )}
         </Animated.View>
       </Covered>
     </View>
