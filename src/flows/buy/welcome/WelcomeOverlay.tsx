@@ -1,14 +1,8 @@
-import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
-import { currentClient } from '../../../client/currentClient';
 import { Covered } from '../../../native/covered';
 import { LOGO_CENTER_SIZE } from '../../../ui/background/AnimatedLogo';
-import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
-import { getBackgroundHeight } from '../../../ui/background/positions';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
-import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { StyledText } from '../../../ui/text/StyledText';
 import { TextTitle } from '../../../ui/text/TextTitle';
@@ -18,6 +12,7 @@ import { CONTENT_TRANSITION_IN_OFFSET_Y, CONTENT_TRANSITION_OUT_OFFSET_Y } from 
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { TermsLink } from '../common/TermsLink';
 import { TextLink } from '../common/TextLink';
+import { WelcomeCover } from './WelcomeCover';
 import { WelcomeMode } from './WelcomeMode';
 
 type Props = {
@@ -31,16 +26,8 @@ type Props = {
   onLogIn(): void;
 };
 
-const FRAME = getBackgroundHeight() + 100;
-
 /** The first thing that new customers see: a picture, a slogan, and three ways on. */
 export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivateSim, onLogIn }: Props) {
-  const [cover, setCover] = useState<{ uri: string } | null>(null);
-  useOnOpen(async () => {
-    const result = await currentClient().getAsset(AppConfig.contentful.welcomeCoverAssetId);
-    if (result.isOk()) setCover({ uri: result.getSuccess().url });
-  });
-
   const isLogin = mode === WelcomeMode.LOGIN;
   const leaving = modeValue.interpolate({
     inputRange: [0, isLogin ? 1 : 0.4],
@@ -64,14 +51,7 @@ export function WelcomeOverlay({ mode, modeValue, contentIn, onGetSim, onActivat
       aria-hidden={!isInFront}
       style={[styles.layer, { opacity: contentIn, pointerEvents: isInFront ? 'auto' : 'none' }]}
     >
-      <BackgroundFramedImage
-        source={cover}
-        duration={750}
-        backgroundColor={Colors.PINK}
-        imageBackgroundColor={Colors.SALMON}
-        maskBorderWidth={FRAME}
-        maskTransition={frameAway}
-      />
+      <WelcomeCover frameAway={frameAway} />
       <Covered isCovered={!isInFront}>
         <Animated.View
           style={[styles.content, { opacity: Animated.subtract(1, leaving), transform: [{ translateY }] }]}
