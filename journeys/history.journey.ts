@@ -139,11 +139,10 @@ test('the invoice of a payment is shown and saved', async ({ start, sandbox }) =
   await app.getByText('10GB data pack').first().click();
   await expect(button(app, 'Download')).toBeDisabled();
   await button(app, 'Try again').click();
-  const download = app.waitForEvent('download');
+  // Browsers that can't show the file download it, too.
+  const download = app.waitForEvent('download', (one) => /^tvl-invoice-\d+\.pdf$/.test(one.suggestedFilename()));
   await button(app, 'Download').click();
-  const file = await download;
-  expect(file.suggestedFilename()).toMatch(/^tvl-invoice-\d+\.pdf$/);
-  expect(await readFile(await file.path(), 'latin1')).toContain('10GB data pack');
+  expect(await readFile(await (await download).path(), 'latin1')).toContain('10GB data pack');
   await back(app).click();
 
   await button(app, 'Filters').click();

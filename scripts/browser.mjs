@@ -3,7 +3,15 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { Problem, run, say } from './tools.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
+// The first one draws no windows of its own, which take others half of the time.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'microsoft-edge',
+];
 
 function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -19,7 +27,9 @@ async function installBrowser() {
   say('Installing Chromium …');
   const env = { DEBIAN_FRONTEND: 'noninteractive' };
   await run('apt-get', ['update']);
-  const { ok, output } = await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { env });
+  const install = (name) => run('apt-get', ['install', '-y', '--no-install-recommends', name], { env });
+  if ((await install('chromium-headless-shell')).ok) return;
+  const { ok, output } = await install('chromium');
   if (!ok) console.log(output);
 }
 
