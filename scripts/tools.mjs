@@ -14,6 +14,7 @@ import {
 import { connect } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { parseEnv } from 'node:util';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -129,7 +130,6 @@ const sources = [
   'index.ts',
   'app.config.ts',
   '.env',
-  '.env.local',
   'package-lock.json',
   'metro.config.js',
   'scripts/arrangeScripts.js',
@@ -163,7 +163,12 @@ export async function ensurePreview() {
   forgetOldPreviews();
   const unfinished = mkdtempSync(`${preview}-`);
   say('Building the browser preview (a minute the first time, seconds later) …');
-  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', unfinished]);
+  const env = {
+    ...parseEnv(readFileSync(join(root, '.env'), 'utf8')), // `.env.local` is for phones
+    EXPO_UNSTABLE_LIVE_BINDINGS: '0', // exports become plain values, which start faster
+    ...process.env,
+  };
+  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', unfinished], { env });
   if (!ok) {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Problem(`The preview could not be built:\n${output}`);
