@@ -100,7 +100,7 @@ test('an eSIM with a new number, paid by card, with a promo code', async ({ app,
   await expect(home(app)).toBeVisible();
 });
 
-test('an e-mail address that is corrected while the page goes on is the one that counts', async ({ app, sandbox }) => {
+test('an e-mail address that is corrected while the page goes on is the one that counts', async ({ app }) => {
   await choosePlan(app, 1);
   await tap(app, 'Next');
   const field = app.getByTestId('buy-email-input');
