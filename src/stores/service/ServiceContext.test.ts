@@ -1,5 +1,5 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
-import { internationalCalls } from '../../../sandbox/world/catalogue';
+import { internationalCalls, plans } from '../../../sandbox/world/catalogue';
 import { currentClient } from '../../client/currentClient';
 import { RootContext } from '../../client/RootContext';
 import { SDKContext } from '../../client/SDKContext';
@@ -42,6 +42,18 @@ it.each<[string, string, string, May[]]>([
   await service().hydrate();
   expect(service()).toMatchObject({ planState, iddAddonState, planLoad: 'loaded' });
   expect(permissions()).toEqual(may);
+});
+
+it.each([
+  ['another plan', plans[0], {}, plans[0].id],
+  ['the same plan', plans[1], {}, undefined],
+  ['another plan, but pauses before', plans[0], { isPaused: true }, undefined],
+])('knows of a subscription that is to renew with %s', async (_, product, change, id) => {
+  await sandbox.signIn('ada');
+  const schedule = sandbox.customer('ada').schedule!;
+  Object.assign(schedule, change, { items: [{ id: 1, product }] });
+  await service().hydrate();
+  expect(service().nextPlan?.id).toBe(id);
 });
 
 it('does not take a plan for expired while half of its records are missing', async () => {

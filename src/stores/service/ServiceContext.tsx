@@ -316,6 +316,8 @@ const store = makeStore({
       state.planLoad === 'loaded',
     ),
     ...deriveFromNetworkState(state),
+    /** The day of the next renewal; null while it isn't known. */
+    nextRenewal: state.hasNextRechargeDate ? state.nextRechargeDate : null,
     /** Whether the last renewal failed with another one, or may have: the service may arrive later. */
     hasNewPaymentMethod:
       state.failedPayment !== null &&

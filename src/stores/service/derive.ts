@@ -30,6 +30,7 @@ function selectProducts(serviceProducts: Product[], availableProducts: Product[]
   const activeIDDAddon = serviceProducts.find(Product.IsIDDAddon) ?? empty;
   const scheduledIDDAddon = scheduledProducts.find(Product.IsIDDAddon) ?? empty;
   const myScheduledPlan = scheduledProducts.find(Product.IsPlan) ?? null;
+  const availablePlan = availableProducts.find(Product.IsPlan) ?? empty;
   const activeIntlRoamingBoosters = boostersByUse(serviceProducts);
   const otherPlanProducts = hasId(myPlan)
     ? availableProducts.filter((product) => Product.IsPlan(product) && product.id !== myPlan.id).sort(byPrice)
@@ -43,7 +44,7 @@ function selectProducts(serviceProducts: Product[], availableProducts: Product[]
     activeIntlRoamingBoosters,
     hasActiveIntlRoamingBooster: activeIntlRoamingBoosters.length > 0,
     totalUndiscountedPrice: addPrices(myPlan.price, activeIDDAddon.price),
-    availablePlan: availableProducts.find(Product.IsPlan) ?? empty,
+    availablePlan,
     availableIDDAddon: availableProducts.find(Product.IsIDDAddon) ?? empty,
     availableDataPackAddon: availableProducts.find((p) => p.responseData.planCode === 'TARVELDATA10') ?? empty,
     availableIntlRoamingBooster: availableProducts.find(Product.IsIntlRoamingBooster) ?? empty,
@@ -55,6 +56,8 @@ function selectProducts(serviceProducts: Product[], availableProducts: Product[]
       product: empty,
     },
     myScheduledPlan,
+    /** The plan that starts again after it has ended: the customer's own, else the one on offer. */
+    planToRestart: scheduledProducts.find(({ rawType }) => rawType === 'PLAN') ?? availablePlan,
     otherPlanProducts,
     nextAvailablePlan: otherPlanProducts.find(({ price }) => price > myPlan.price) ?? null,
     hasScheduledPlan: hasId(myPlan) && myScheduledPlan?.id !== myPlan.id,
@@ -107,9 +110,12 @@ export const deriveFromRecords = memoizeLast((...records: Records) => {
   const products = selectProducts(serviceProducts, availableProducts, schedule);
   const { hasActiveIDDAddon, hasScheduledIDDAddon, activeIDDAddon } = products;
   const planState = isPlanKnown ? planStateOf(service, schedule, products.myPlan) : undefined;
+  const hasScheduledPlan = isPlanKnown && products.hasScheduledPlan;
   return {
     ...products,
-    hasScheduledPlan: isPlanKnown && products.hasScheduledPlan,
+    hasScheduledPlan,
+    /** The plan that the next renewal brings, if it is another one. */
+    nextPlan: service.isScheduled && hasScheduledPlan && !willPlanPause(planState) ? products.myScheduledPlan : null,
     planState,
     iddAddonState: IDDAddonStateMachine.getState({
       hasActiveIDDAddon,

@@ -1,6 +1,4 @@
 import { DateTime } from 'luxon';
-import { nextPlan } from '../../../stores/service/nextPlan';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import type { PlanFacts } from './PlanFacts';
 
@@ -10,10 +8,10 @@ export function usePlanFacts(): PlanFacts {
     service: store.service,
     myPlan: store.myPlan,
     myDataBank: store.myDataBank,
-    nextPlan: nextPlan(store),
+    nextPlan: store.nextPlan,
     nextAvailablePlan: store.nextAvailablePlan,
     availableDataPackAddon: store.availableDataPackAddon,
-    nextRechargeDate: nextRenewal(store),
+    nextRechargeDate: store.nextRenewal,
     paymentMethod: store.hasNewPaymentMethod ? null : store.paymentMethod,
     upgradeNotification: store.upgradeNotification,
     donateNotification: store.donateNotification,

@@ -1,7 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
-import { nextPlan } from '../../../stores/service/nextPlan';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
@@ -18,7 +17,7 @@ import { useUsageSummaryDataProvider } from './useUsageSummaryDataProvider';
 export function TabServiceUsePage() {
   const navigation = useAppNavigation();
   const summary = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
-  const isToSwitch = useServiceContext(nextPlan) !== null;
+  const isToSwitch = useServiceContext((service) => service.nextPlan) !== null;
   const pull = usePullToRefresh(() => Promise.all([ServiceContext.getState().hydrate(), summary.retry()]));
 
   return (

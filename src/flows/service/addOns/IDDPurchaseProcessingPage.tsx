@@ -5,7 +5,6 @@ import { fillDated } from '../../../models/formatters/fillDated';
 import type { Product } from '../../../models/SDKModels';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { cartItem } from '../../../stores/buy/reports';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { type Purchase, type PurchaseOf, PurchasePage, type Ways } from '../purchase/PurchasePage';
 import { reportFailedPurchase, reportPurchase } from '../purchase/reportPurchase';
@@ -40,7 +39,7 @@ const buyNow = (addOn: Product, { home }: Ways): Purchase => ({
 });
 
 function startLater(addOn: Product, { home }: Ways): Purchase {
-  const renewal = nextRenewal(ServiceContext.getState());
+  const renewal = ServiceContext.getState().nextRenewal;
   return {
     charge: null,
     trace: 'IDD_BUY_SCHEDULE_TIMER',

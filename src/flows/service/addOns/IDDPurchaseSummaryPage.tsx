@@ -9,7 +9,6 @@ import { getDaysLeft } from '../../../models/formatters/getDaysLeft';
 import { formatPrice, getFormattedAmount } from '../../../models/formatters/money';
 import { PlanStateEnum } from '../../../models/SDKModels';
 import { cartItem } from '../../../stores/buy/reports';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -72,7 +71,7 @@ function IDDOffer({ choice: [chosen, setStart] }: OfferProps) {
   const addOn = useServiceContext((service) => service.availableIDDAddon);
   const scheduled = useServiceContext((service) => service.scheduledProducts);
   const serviceId = useServiceContext((service) => service.service.id);
-  const renewal = useServiceContext(nextRenewal);
+  const renewal = useServiceContext((service) => service.nextRenewal);
   const start = chosen ?? (isRenewalNear(renewal) ? 'later' : 'now');
   useOnOpen(() => setStart(start)); // decided once: the renewal's date may come late
 

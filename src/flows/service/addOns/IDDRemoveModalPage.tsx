@@ -5,7 +5,6 @@ import { currentClient } from '../../../client/currentClient';
 import { type Fate, fateOf } from '../../../client/fateOf';
 import { fillDated } from '../../../models/formatters/fillDated';
 import { inDoubt } from '../../../stores/inDoubt';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { readAgainAnd } from '../readAgainAnd';
@@ -25,7 +24,7 @@ export function IDDRemoveModalPage() {
   const navigation = useAppNavigation();
   const [{ id, renewal }] = useState(() => {
     const service = ServiceContext.getState();
-    return { id: service.atuScheduleIDDAddon.id, renewal: nextRenewal(service) };
+    return { id: service.atuScheduleIDDAddon.id, renewal: service.nextRenewal };
   });
   const [failure, setFailure] = useState<Exclude<Fate, 'done'> | null>(null);
   const close = () => navigation.goBack();

@@ -2,7 +2,6 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { fillRenewal } from '../fillRenewal';
@@ -11,7 +10,7 @@ import { ScheduleModalPage } from './ScheduleModalPage';
 /** Pauses the subscription from the next renewal on. */
 export function PlanPauseModalPage() {
   const navigation = useAppNavigation();
-  const date = useServiceContext(nextRenewal);
+  const date = useServiceContext((service) => service.nextRenewal);
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Pause Page' }));
   return (
     <ScheduleModalPage

@@ -2,7 +2,6 @@ import { DateTime } from 'luxon';
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
 import { isRenewalUnpaid } from '../../../models/SDKModels';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { fillRenewal } from '../fillRenewal';
 import { ScheduleModalPage } from './ScheduleModalPage';
@@ -11,7 +10,7 @@ import { ScheduleModalPage } from './ScheduleModalPage';
 export function PlanResumeModalPage() {
   // With a renewal unpaid, the subscription renews as soon as it goes on.
   const isOverdue = useServiceContext(({ planState }) => isRenewalUnpaid(planState));
-  const renewal = useServiceContext(nextRenewal);
+  const renewal = useServiceContext((service) => service.nextRenewal);
   return (
     <ScheduleModalPage
       iconRef="play"

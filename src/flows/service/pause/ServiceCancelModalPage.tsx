@@ -2,7 +2,6 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { fillRenewal } from '../fillRenewal';
@@ -17,7 +16,7 @@ const processing = {
 /** Ends the service with the payment cycle. */
 export function ServiceCancelModalPage() {
   const navigation = useAppNavigation();
-  const date = useServiceContext(nextRenewal);
+  const date = useServiceContext((service) => service.nextRenewal);
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Cancel My Plan' }));
   return (
     <ScheduleModalPage

@@ -4,7 +4,6 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { fillDated } from '../../../models/formatters/fillDated';
 import { formatPrice } from '../../../models/formatters/money';
 import type { Product } from '../../../models/SDKModels';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -31,7 +30,7 @@ export function ChangePlanCarouselPage() {
 
 function PlanSlide({ plan }: { plan: Product }) {
   const navigation = useAppNavigation();
-  const renewal = useServiceContext(nextRenewal);
+  const renewal = useServiceContext((service) => service.nextRenewal);
   return (
     <CardWithImage testID={`new-plan-${plan.id}`} imageURL={plan.imageURL} alwaysShowImageSpace>
       <CardLineItem iconRef="sphere" label={plan.name} amount={`${formatPrice(plan.price)}/mth`} showSeparator />

@@ -3,7 +3,6 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { fillDated } from '../../../models/formatters/fillDated';
 import { LegalTypeEnum } from '../../../models/SDKModels';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { Card } from '../../../ui/cards/Card';
@@ -38,7 +37,7 @@ function NewRenewal() {
   const scheduledProducts = useServiceContext((service) => service.scheduledProducts);
   const availableProducts = useServiceContext((service) => service.availableProducts);
   const availableDataPackAddon = useServiceContext((service) => service.availableDataPackAddon);
-  const date = useServiceContext(nextRenewal);
+  const date = useServiceContext((service) => service.nextRenewal);
   const [choice, setChoice] = useState(untouched);
 
   const known = { scheduledProducts, availableProducts, availableDataPackAddon };

@@ -1,6 +1,5 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { fillRenewal } from '../fillRenewal';
@@ -10,7 +9,7 @@ import { addOnsText } from './addOnsText';
 export function ConfirmCancelScheduledPlanPage() {
   const navigation = useAppNavigation();
   const { schedule } = useRouteParams<'ConfirmCancelScheduledPlanPage'>();
-  const date = useServiceContext(nextRenewal);
+  const date = useServiceContext((service) => service.nextRenewal);
   const scheduled = useServiceContext((service) => service.scheduledProducts);
   const current = useServiceContext((service) => service.myAddons);
   const texts = [schedule, fillRenewal(AppTexts.CCSPP_Subtitle, date)];

@@ -5,7 +5,6 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
 import { LegalTypeEnum, Product, ProductTypeEnum } from '../../../models/SDKModels';
 import { cartItem } from '../../../stores/buy/reports';
-import { planToRestart } from '../../../stores/service/planToRestart';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useNavigationHelper } from '../../../ui/bars/useNavigationHelper';
 import { Card } from '../../../ui/cards/Card';
@@ -39,7 +38,7 @@ export function PlanRepurchaseSummaryPage() {
 function Restart() {
   const navigation = useAppNavigation();
   const { navigateInfoModalPage, navigateWithSlideRightTransition } = useNavigationHelper(navigation);
-  const plan = useServiceContext(planToRestart);
+  const plan = useServiceContext((service) => service.planToRestart);
   const mobile = useServiceContext(({ service }) => service.msisdn);
   const available = useServiceContext((service) => service.availableProducts);
   const [addOns, setAddOns] = useState<Product[]>([]);

@@ -6,7 +6,6 @@ import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { timeToComplete } from '../../../stores/analytics/timeToComplete';
 import { cartItem } from '../../../stores/buy/reports';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 import { changedText, planChange } from './planChange';
@@ -42,7 +41,7 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
       return {
         iconRef: 'sale',
         title: AppTexts.PCPMP_Success_Title,
-        subtitle: changedText(isDowngrade, nextRenewal(service)),
+        subtitle: changedText(isDowngrade, service.nextRenewal),
         primaryButton: AppTexts.PCPMP_Success_Button,
         onPrimaryAction() {
           Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: AppTexts.PCPMP_Success_Button });

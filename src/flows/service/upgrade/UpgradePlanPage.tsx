@@ -7,7 +7,6 @@ import { formatPrice } from '../../../models/formatters/money';
 import { PlanStateEnum, type Product } from '../../../models/SDKModels';
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -48,7 +47,7 @@ export function UpgradePlanPage() {
 
 function CurrentPlan() {
   const plan = useServiceContext((service) => service.myPlan);
-  const renewal = useServiceContext(nextRenewal);
+  const renewal = useServiceContext((service) => service.nextRenewal);
   const { discountedPrice = plan.price } = plan.responseData;
   return (
     <>

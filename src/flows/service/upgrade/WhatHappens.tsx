@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatPrice } from '../../../models/formatters/money';
 import type { PlanSummary, Product } from '../../../models/SDKModels';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooterSummary } from '../../../ui/cards/CardFooterSummary';
@@ -23,7 +22,7 @@ type Props = {
 
 /** Tells what a change of plan does: today for a dearer plan, with the next renewal for a cheaper one. */
 export function WhatHappens({ from, to, total }: Props) {
-  const renewal = useServiceContext(nextRenewal);
+  const renewal = useServiceContext((service) => service.nextRenewal);
   const { isDowngrade, difference } = planChange(from, to);
   const plan = planHeadline(to);
   if (isDowngrade) {

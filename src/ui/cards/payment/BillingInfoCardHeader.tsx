@@ -1,7 +1,6 @@
 import { DateTime } from 'luxon';
 import { StyleSheet } from 'react-native';
 import { formatPrice } from '../../../models/formatters/money';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { CardLineItem } from '../CardLineItem';
@@ -17,8 +16,7 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
     'planState',
     'service',
     'myPlan',
-    'hasNextRechargeDate',
-    'nextRechargeDate',
+    'nextRenewal',
     'nextRechargeAmount',
     'hasNextRechargeAmount',
   );
@@ -26,7 +24,7 @@ export function BillingInfoCardHeader({ showAmount = false }: { showAmount?: boo
   if (planLoad !== 'loaded') return <Spinner style={styles.spinner} />;
   const { title, date, amount } = billingHeader(planState);
   const dates = {
-    renewal: nextRenewal(next),
+    renewal: next.nextRenewal,
     failure: service.lastScheduledPaymentFailureDate,
     end: myPlan.expiry,
     today: DateTime.now(),

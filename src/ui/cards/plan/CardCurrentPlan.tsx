@@ -1,6 +1,5 @@
 import { AppTexts } from '../../../base/AppTexts';
 import type { AppNavigation } from '../../../base/routeParams';
-import { planToRestart } from '../../../stores/service/planToRestart';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../Card';
 import { CardFooter } from '../CardFooter';
@@ -34,7 +33,7 @@ function CurrentPlan({ testID, navigation }: Pick<Props, 'testID' | 'navigation'
   const myPlan = useServiceContext((service) => service.myPlan);
   const planState = useServiceContext((service) => service.planState);
   const current = useServiceContext((service) => service.totalUndiscountedPrice);
-  const again = useServiceContext((service) => planToRestart(service).price);
+  const again = useServiceContext((service) => service.planToRestart.price);
   const isIDDStopping = useServiceContext((service) => service.iddAddonState === 'IDD_SCHEDULE_SUSPEND');
   const scheduledName = useServiceContext(
     ({ atuSchedule }) => atuSchedule.items.find(({ product }) => product.rawType === 'PLAN')?.product.name,

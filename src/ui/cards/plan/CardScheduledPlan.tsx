@@ -3,8 +3,6 @@ import type { AppNavigation } from '../../../base/routeParams';
 import { fillText } from '../../../models/formatters/fillText';
 import { getDaysLeft } from '../../../models/formatters/getDaysLeft';
 import { getFormattedAmount } from '../../../models/formatters/money';
-import { nextPlan } from '../../../stores/service/nextPlan';
-import { nextRenewal } from '../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../Card';
 import { CardFooter } from '../CardFooter';
@@ -14,8 +12,8 @@ type Props = { testID?: string; navigation: Pick<AppNavigation, 'navigate'> };
 
 /** The plan that the next renewal brings, with the way to call it off. */
 export function CardScheduledPlan({ testID = 'CardScheduledPlan', navigation }: Props) {
-  const plan = useServiceContext(nextPlan);
-  const date = useServiceContext(nextRenewal);
+  const plan = useServiceContext((service) => service.nextPlan);
+  const date = useServiceContext((service) => service.nextRenewal);
   if (!plan) return null;
   const schedule = fillText(AppTexts.CSP_Label, {
     dataInclusion: plan.dataInclusionText || plan.name,

@@ -6,7 +6,6 @@ import { useActivateContext } from '../../../../stores/activate/ActivateContext'
 import { useAnalyticsContext } from '../../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../../stores/analytics/forms';
 import { timeToComplete } from '../../../../stores/analytics/timeToComplete';
-import { nextRenewal } from '../../../../stores/service/nextRenewal';
 import { useServiceContext } from '../../../../stores/service/ServiceContext';
 import { CardWithIcon } from '../../../../ui/cards/CardWithIcon';
 import { useOnChange } from '../../../../ui/hooks/useOnChange';
@@ -30,7 +29,7 @@ type Props = { onMount(): void; onPress(): void };
 export function Activated({ onMount, onPress }: Props) {
   const { orderType, simType } = useActivateContext(({ order }) => order);
   const msisdn = useActivateContext(({ service }) => service.msisdn);
-  const renewal = useServiceContext(nextRenewal);
+  const renewal = useServiceContext((service) => service.nextRenewal);
   const formStart = useAnalyticsContext(({ formStartTime }) => formStartTime);
   const [isLoading, setIsLoading] = useState(false);
 
