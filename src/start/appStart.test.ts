@@ -68,6 +68,19 @@ test('openings wait for the first flow, and for each other', async () => {
 
 const pass = () => jest.advanceTimersByTimeAsync(0);
 
+test('a link that brings the customer back still waits for the home that was loading when they left', async () => {
+  void appStart.goOnWith(() => {});
+  report({});
+  await pass();
+  await jest.runOnlyPendingTimersAsync(); // by the return, each timer that was running is overdue
+  report({ uri: 'link' });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(handled).toEqual(['no link']);
+  finish();
+  await pass();
+  expect(handled).toEqual(['no link', 'link']);
+});
+
 test('openings wait for the connection', async () => {
   root.setState({ isConnected: false });
   report({ uri: 'link' });

@@ -128,7 +128,12 @@ export const appStart = {
     const mine = current;
     const turn = mine.lastTurn.then(() => untilReady(mine));
     const done = turn.then(() => (mine === current ? work() : undefined)).catch(errorReporter.captureException);
-    mine.lastTurn = turn.then(() => withTimeout(done, TURN_TIMEOUT)).catch(() => {});
+    // Two timeouts in a row: however long the customer is away meanwhile, that uses up only one.
+    const untilOverdue = () => withTimeout(done, TURN_TIMEOUT / 2);
+    mine.lastTurn = turn
+      .then(untilOverdue)
+      .catch(untilOverdue)
+      .catch(() => {});
     return done;
   },
 
