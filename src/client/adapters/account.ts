@@ -17,42 +17,25 @@ export type AccountPreferences = {
 
 export type MarketingPreferences = Record<'email' | 'push' | 'sms', { isEnabled: boolean }>;
 
-export type AccountOperations = {
-  getAccount(): Outcome<Account>;
-  getAccountLimited(): Outcome<Account>;
-  /** The account as the order of a replacement SIM shows it: only its addresses count. */
-  getAccountAddress(orderToken: string): Outcome<Account>;
-  /** Asks for an unexpired security code. */
-  getAccountOTP(): Outcome<Account>;
-  getAccountStorage(): Outcome<AccountPreferences>;
-  setAccountStorage(preferences: AccountPreferences): Outcome<true>;
-  clearAccountStorageKey(key: string): Outcome<true>;
-  updateAccount(
-    addresses: { postalAddress?: Address; billingAddress?: Address },
-    orderToken?: string | null,
-  ): Outcome<true>;
-  updatePreferredName(preferredName: string, activationCompleted: boolean): Outcome<true>;
-  /** Has a message sent to the new address; the change waits for its link. */
-  updateEmailOTP(email: string): Outcome<true>;
-  verifyEmailOTP(verifyToken: string): Outcome<true>;
-  getMarketingPreferences(): Outcome<MarketingPreferences>;
-  setMarketingPreferences(preferences: MarketingPreferences): Outcome<true>;
-};
-
 const bodyOf = (address?: Address) => address && Address.MapToHALMAddress(address);
 
-export const createHALMAccountAdapter = (http: HttpClient): AccountOperations => ({
+export const createHALMAccountAdapter = (http: HttpClient) => ({
   getAccount: () => attempt(() => http.get('account').then(payload).then(Account.Construct)),
   getAccountLimited: () => attempt(() => http.get('account/limited').then(payload).then(Account.Construct)),
-  getAccountAddress: (orderToken) =>
+  /** The account as the order of a replacement SIM shows it: only its addresses count. */
+  getAccountAddress: (orderToken: string) =>
     attempt(() => http.get('account/address', { params: { orderToken } }).then(payload).then(Account.Construct)),
+  /** Asks for an unexpired security code. */
   getAccountOTP: () => attempt(() => http.get('account/otp').then(payload).then(Account.Construct)),
-  getAccountStorage: () => attempt(() => readPreferences(http)),
-  setAccountStorage: (preferences) =>
+  getAccountStorage: (): Outcome<AccountPreferences> => attempt(() => readPreferences(http)),
+  setAccountStorage: (preferences: AccountPreferences) =>
     attempt(() => changePreferences(http, (stored) => ({ ...stored, ...preferences })).then(done)),
-  clearAccountStorageKey: (key) =>
+  clearAccountStorageKey: (key: string) =>
     attempt(() => changePreferences(http, ({ [key]: _cleared, ...others }) => others).then(done)),
-  updateAccount: ({ postalAddress, billingAddress }, orderToken) =>
+  updateAccount: (
+    { postalAddress, billingAddress }: { postalAddress?: Address; billingAddress?: Address },
+    orderToken?: string | null,
+  ) =>
     attempt(() => {
       const addresses = { postalAddress: bodyOf(postalAddress), billingAddress: bodyOf(billingAddress) };
       const request = orderToken
@@ -60,14 +43,16 @@ export const createHALMAccountAdapter = (http: HttpClient): AccountOperations =>
         : http.patch('account', addresses);
       return request.then(done);
     }),
-  updatePreferredName: (preferredName, activationCompleted) =>
+  updatePreferredName: (preferredName: string, activationCompleted: boolean) =>
     attempt(() =>
       http.patch(activationCompleted ? 'account' : 'account/limited', { relatedParty: { preferredName } }).then(done),
     ),
-  updateEmailOTP: (email) =>
+  /** Has a message sent to the new address; the change waits for its link. */
+  updateEmailOTP: (email: string) =>
     attempt(() => http.get('account/email/otp', { params: { email }, isRepeatable: false }).then(done)),
-  verifyEmailOTP: (verifyToken) => attempt(() => http.put('account/email/otp', { verifyToken }).then(done)),
-  getMarketingPreferences: () => attempt(() => http.get('account/marketing/subscribe').then(payload)),
-  setMarketingPreferences: (preferences) =>
+  verifyEmailOTP: (verifyToken: string) => attempt(() => http.put('account/email/otp', { verifyToken }).then(done)),
+  getMarketingPreferences: (): Outcome<MarketingPreferences> =>
+    attempt(() => http.get('account/marketing/subscribe').then(payload)),
+  setMarketingPreferences: (preferences: MarketingPreferences) =>
     attempt(() => http.post('account/marketing/subscribe', preferences).then(done)),
 });

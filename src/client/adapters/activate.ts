@@ -33,35 +33,6 @@ export type ValidatedSIM = {
   esimConfirmationCode: null;
 };
 
-export type ActivateOperations = {
-  getOrder(): Outcome<Order>;
-  activateVerifyEmail(verifyToken: string): Outcome<true>;
-  resendVerificationEmail(): Outcome<true>;
-  updateEmail(email: string): Outcome<true>;
-  setPlanType(details: PortingDetails): Outcome<true>;
-  setOrderType(activationType: 'PORTIN' | 'NEW_NUMBER', msisdn?: string | null): Outcome<true>;
-  validateSIMCard(iccid: string): Outcome<ValidatedSIM>;
-  activateSIMCard(sim: { iccid: string; msisdn: string }): Outcome<true>;
-  activateService(): Outcome<true>;
-  /** Resolves the part of the order that it changed. */
-  updateESIMStatus(
-    esimStatus: ESIMStatusEnum,
-    esimAttempts?: number | null,
-  ): Outcome<{ sim: { esimStatus: ESIMStatusEnum; esimAttempts?: number } }>;
-  /** Resolves the part of the order that it changed. */
-  updateESIMReplacementStatus(
-    esimReplacementStatus: ESIMReplacementStatusEnum,
-  ): Outcome<{ sim: { esimReplacementStatus: ESIMReplacementStatusEnum } }>;
-  updateESIMSetupFlag(): Outcome<true>;
-  cancelESIMSwap(): Outcome<true>;
-  changeSIMType(orderToken: string, simType: SIMTypeEnum): Outcome<true>;
-  allocateESIM(type: ESIMAllocateTypeEnum): Outcome<SimCardDetails>;
-  resubmitPortRequest(details: PortingDetails): Outcome<true>;
-  getPortingConfig(): Outcome<PortingConfig>;
-  getHasCompletedActivationFlow(): Outcome<boolean>;
-  setHasCompletedActivationFlow(value: boolean): Outcome<true>;
-};
-
 const { ErrorActivateService, ErrorActivateVerifyEmail, ErrorVerifySIM } = ErrorResponseFactory;
 
 /** Porting details as a request carries them: what the customer left empty stays out. */
@@ -74,7 +45,7 @@ const portOf = ({ msisdn, accountNumber, birthdate, planType }: PortingDetails) 
 
 const ATTEMPTS_BEFORE_GIVING_UP = 10;
 
-export const createHALMActivateAdapter = (http: HttpClient): ActivateOperations => {
+export const createHALMActivateAdapter = (http: HttpClient) => {
   /** Changes the order and gives back what was changed. */
   const patchOrder = async <Patch extends object>(patch: Patch) => {
     await http.patch('/order', patch);
@@ -84,14 +55,14 @@ export const createHALMActivateAdapter = (http: HttpClient): ActivateOperations 
 
   return {
     getOrder: () => attempt(() => http.get('/order/latest').then(payload).then(Order.Construct)),
-    activateVerifyEmail: (verifyToken) =>
+    activateVerifyEmail: (verifyToken: string) =>
       attempt(() => http.post('/auth/verify-email', { verifyToken }).then(done), ErrorActivateVerifyEmail),
     resendVerificationEmail: () => attempt(() => http.get('/auth/verify-email', { isRepeatable: false }).then(done)),
-    updateEmail: (email) => attempt(() => http.put('/account/email', { email }).then(done)),
-    setPlanType: (details) => attempt(() => patchOrder({ portin: portOf(details) }).then(done)),
-    setOrderType: (activationType, msisdn) =>
+    updateEmail: (email: string) => attempt(() => http.put('/account/email', { email }).then(done)),
+    setPlanType: (details: PortingDetails) => attempt(() => patchOrder({ portin: portOf(details) }).then(done)),
+    setOrderType: (activationType: 'PORTIN' | 'NEW_NUMBER', msisdn?: string | null) =>
       attempt(() => patchOrder({ activationType, portin: msisdn ? { msisdn } : undefined }).then(done)),
-    validateSIMCard: (iccid) =>
+    validateSIMCard: (iccid: string): Outcome<ValidatedSIM> =>
       attempt(async () => {
         const { msisdn, sim } = payload(await http.get('/sim/validate', { params: { sim: iccid } }));
         return {
@@ -104,9 +75,14 @@ export const createHALMActivateAdapter = (http: HttpClient): ActivateOperations 
           esimConfirmationCode: null,
         };
       }, ErrorVerifySIM),
-    activateSIMCard: ({ iccid, msisdn }) => attempt(() => patchOrder({ sim: { iccid, msisdn } }).then(done)),
+    activateSIMCard: ({ iccid, msisdn }: { iccid: string; msisdn: string }) =>
+      attempt(() => patchOrder({ sim: { iccid, msisdn } }).then(done)),
     activateService: () => attempt(() => http.post('/service/activate').then(done), ErrorActivateService),
-    updateESIMStatus: (esimStatus, esimAttempts) =>
+    /** Resolves the part of the order that it changed. */
+    updateESIMStatus: (
+      esimStatus: ESIMStatusEnum,
+      esimAttempts?: number | null,
+    ): Outcome<{ sim: { esimStatus: ESIMStatusEnum; esimAttempts?: number } }> =>
       attempt(async () => {
         const isCounted = typeof esimAttempts === 'number';
         const patch = await patchOrder({ sim: isCounted ? { esimStatus, esimAttempts } : { esimStatus } });
@@ -114,25 +90,26 @@ export const createHALMActivateAdapter = (http: HttpClient): ActivateOperations 
         else if (isCounted && esimAttempts >= ATTEMPTS_BEFORE_GIVING_UP) await reportSetup('failed');
         return patch;
       }),
-    updateESIMReplacementStatus: (esimReplacementStatus) =>
+    /** Resolves the part of the order that it changed. */
+    updateESIMReplacementStatus: (esimReplacementStatus: ESIMReplacementStatusEnum) =>
       attempt(() => patchOrder({ sim: { esimReplacementStatus } })),
     updateESIMSetupFlag: () => attempt(() => reportSetup('complete').then(done)),
     cancelESIMSwap: () => attempt(() => http.delete('/order/esim').then(done)),
-    changeSIMType: (orderToken, simType) =>
+    changeSIMType: (orderToken: string, simType: SIMTypeEnum) =>
       attempt(() => http.post('/order/sim/change', { orderToken, simType }).then(done)),
-    allocateESIM: (type) =>
+    allocateESIM: (type: ESIMAllocateTypeEnum) =>
       attempt(() => {
         // 406: the eSIM was allocated before, and the reply holds it.
         const statusOf = ({ status }: HttpReply) => (status === 406 ? 200 : status);
         return http.post('/order/esim/allocate', { type }, { statusOf }).then(payload).then(SimCardDetails.Construct);
       }),
-    resubmitPortRequest: (details) =>
+    resubmitPortRequest: (details: PortingDetails) =>
       attempt(() => http.post('/portin/resubmit', { port: portOf(details) }).then(done)),
     getPortingConfig: () =>
       attempt(async () => PortingConfig.Construct(payload(await http.get('/portin/config')).portingHours)),
     getHasCompletedActivationFlow: () =>
       attempt(async () => Boolean(payload(await http.get('/account/preferences')).hasCompletedActivationFlow)),
-    setHasCompletedActivationFlow: (hasCompletedActivationFlow) =>
+    setHasCompletedActivationFlow: (hasCompletedActivationFlow: boolean) =>
       attempt(() => changePreferences(http, (stored) => ({ ...stored, hasCompletedActivationFlow })).then(done)),
   };
 };

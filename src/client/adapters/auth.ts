@@ -14,24 +14,6 @@ export type AuthCredentials = { token: string; refreshToken: string };
 export type SignIn = AuthCredentials & { accountId: string | number };
 export type NameCheck = { blocked?: boolean; action?: unknown };
 
-export type AuthOperations = {
-  login(email: string, password: string): Outcome<SignIn>;
-  logout(): Outcome<true>;
-  validateName(name: { firstName?: string; lastName?: string }): Outcome<NameCheck>;
-  /** Has a reset link sent by e-mail. */
-  getResetPasswordEmail(email: string): Outcome<true>;
-  resetPassword(change: { newPassword: string; resetToken: string | null }): Outcome<true>;
-  /** Succeeds when nobody has an account with this address yet. */
-  verifyEmail(email: string): Outcome<true>;
-  refreshToken(refreshToken: string): Outcome<AuthCredentials & { accountId: null }>;
-  validatePassword(password: string): Outcome<true>;
-  updatePassword(change: { currentPassword: string; newPassword: string }): Outcome<true>;
-  getOTPAuthStatus(): Outcome<{ otpExpiry: DateTime | null; isAuthed: boolean }>;
-  /** Has a security code sent by SMS; `force` asks for a new one. */
-  getOTPCode(force?: boolean): Outcome<true>;
-  verifyOTPCode(code: string): Outcome<{ tokenExpiry: DateTime }>;
-};
-
 const {
   ErrorChangePassword,
   ErrorLogin,
@@ -56,8 +38,8 @@ function otpPayload(reply: HttpReply) {
   return payload(reply);
 }
 
-export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
-  login: (email, password) =>
+export const createHALMAuthAdapter = (http: HttpClient) => ({
+  login: (email: string, password: string): Outcome<SignIn> =>
     attemptReported(async () => {
       const reply = await http.post('/auth/login', { username: email, password });
       const { token, refreshToken, accountId } = payload(reply);
@@ -66,45 +48,50 @@ export const createHALMAuthAdapter = (http: HttpClient): AuthOperations => ({
       return { token, refreshToken, accountId };
     }, loginFailure),
   logout: () => attemptReported(() => http.delete('/auth/logout').then(done)),
-  validateName: (name) =>
+  validateName: (name: { firstName?: string; lastName?: string }): Outcome<NameCheck> =>
     attemptReported(() => http.post('/auth/name/validate', name).then(payload), ErrorValidateName),
-  getResetPasswordEmail: (email) =>
+  /** Has a reset link sent by e-mail. */
+  getResetPasswordEmail: (email: string) =>
     attemptReported(() =>
       http.get('/auth/reset-password', { params: { username: email }, isRepeatable: false }).then(done),
     ),
-  resetPassword: ({ newPassword, resetToken }) =>
+  resetPassword: ({ newPassword, resetToken }: { newPassword: string; resetToken: string | null }) =>
     attemptReported(
       () => http.post('/auth/reset-password', { newPassword, resetToken }).then(done),
       ErrorChangePassword,
     ),
-  verifyEmail: (email) =>
+  /** Succeeds when nobody has an account with this address yet. */
+  verifyEmail: (email: string) =>
     attemptReported(() => http.post('/auth/validate', { username: email }).then(done), ErrorVerifyEmail),
-  refreshToken: (spent) =>
+  refreshToken: (spent: string): Outcome<AuthCredentials & { accountId: null }> =>
     attemptReported(async () => {
       const reply = await http.post('/auth/token/refresh', { refreshToken: spent }, { isRepeatable: true });
       const { token, refreshToken } = payload(reply);
       return { token, refreshToken, accountId: null };
     }),
-  validatePassword: (password) =>
+  validatePassword: (password: string) =>
     attemptReported(
       () => http.get('/auth/password/validate', { params: { password } }).then(done),
       ErrorValidatePassword,
     ),
-  updatePassword: ({ currentPassword, newPassword }) =>
+  updatePassword: ({ currentPassword, newPassword }: { currentPassword: string; newPassword: string }) =>
     attemptReported(
       () => http.post('/auth/password', { currentPassword, newPassword }).then(done),
       ErrorChangePassword,
     ),
-  getOTPAuthStatus: () =>
+  getOTPAuthStatus: (): Outcome<{ otpExpiry: DateTime | null; isAuthed: boolean }> =>
     attemptReported(async () => {
       const { otpExpiry, isAuthed } = otpPayload(await http.get('/service/otp/status'));
       return { otpExpiry: otpExpiry ? parseDate(otpExpiry) : null, isAuthed };
     }),
+  /** Has a security code sent by SMS; `force` asks for a new one. */
   getOTPCode: (force = false) =>
     attemptReported(() => http.get('/service/otp', { params: { force }, isRepeatable: false }).then(done)),
-  verifyOTPCode: (code) =>
+  verifyOTPCode: (code: string): Outcome<{ tokenExpiry: DateTime }> =>
     attemptReported(async () => {
       const { otpExpiry } = otpPayload(await http.post('/service/otp', { otpToken: code }));
       return { tokenExpiry: readDate(otpExpiry) };
     }, ErrorVerifyOTPCode),
 });
+
+export type AuthOperations = ReturnType<typeof createHALMAuthAdapter>;

@@ -2,28 +2,15 @@ import { SIMChannelEnum } from '../../base/AppEnums';
 import { Campaign, ErrorResponseFactory } from '../../models/SDKModels';
 import { attemptReported, payload } from '../attempt';
 import type { HttpClient } from '../http';
-import type { Outcome } from '../Outcome';
 import type { ProductId } from './products';
 
-export type PromoEvent = 'BUY' | 'POST-ACTIVATION' | 'RECHARGE';
-
-export type CampaignsOperations = {
+export const createHALMCampaignsAdapter = (http: HttpClient) => ({
   /** The campaign behind a promotion or referral code. A SIM channel of null is left out of the question. */
-  verifyPromoCode(
-    code: string | null | undefined,
-    event?: PromoEvent,
-    simChannel?: SIMChannelEnum | null,
-    productIds?: ProductId[],
-    ignoreSimCheck?: boolean,
-  ): Outcome<Campaign>;
-};
-
-export const createHALMCampaignsAdapter = (http: HttpClient): CampaignsOperations => ({
   verifyPromoCode: (
-    code,
-    event = 'BUY',
-    simChannel = SIMChannelEnum.NON_RETAIL,
-    productIds = [],
+    code: string | null | undefined,
+    event: 'BUY' | 'POST-ACTIVATION' | 'RECHARGE' = 'BUY',
+    simChannel: SIMChannelEnum | null = SIMChannelEnum.NON_RETAIL,
+    productIds: ProductId[] = [],
     ignoreSimCheck = false,
   ) =>
     attemptReported(() => {

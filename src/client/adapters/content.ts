@@ -18,25 +18,6 @@ import type { ContentClient } from '../createContentClient';
 import type { Outcome } from '../Outcome';
 import { ReferAFriendPage } from '../records/ReferAFriendPage';
 
-export type ContentOperations = {
-  getWelcomeCarouselSlides(): Outcome<WelcomeCarouselSlide[]>;
-  getLegalContent(key: LegalTypeEnum): Outcome<LegalContent>;
-  /** The promotion of a SIM bought in a shop. */
-  getRetailPromo(entryId: string): Outcome<{ copy: RichText; ctaButtonLabel: string }, string>;
-  getPromo(key: string): Outcome<LegalContent>;
-  getAsset(assetId: string): Outcome<Asset>;
-  getImpactRanges(): Outcome<ImpactRange[]>;
-  getImpactPage(): Outcome<ImpactPage>;
-  getPromoText(entryId: string): Outcome<string, string>;
-  getSIMPage(simType: SIMTypeEnum): Outcome<SIMPage>;
-  getFAQPage(): Outcome<FAQPage>;
-  getReferAFriendPage(): Outcome<ReferAFriendPage>;
-  getPreviousProviderPage(): Outcome<PreviousProviderPage>;
-  getDonateDataContent(): Outcome<{ title: string; content: RichText }>;
-  getPlantingProgram(): Outcome<{ bodyContent: RichText }>;
-  getPlantingLocations(): Outcome<{ bodyContent: RichText }>;
-};
-
 const {
   ErrorDefaults,
   ErrorGetAsset,
@@ -68,7 +49,7 @@ function explain(error: any) {
   return { message: data.message, details: data.details, response: { status } };
 }
 
-export function createContentfulAdapter(content: ContentClient): ContentOperations {
+export function createContentfulAdapter(content: ContentClient) {
   const ask = <Value, Problem>(work: () => Promise<Value>, failureOf: (error: any) => Problem) =>
     attemptReported(
       () => work().catch((error) => Promise.reject(explain(error))),
@@ -87,20 +68,22 @@ export function createContentfulAdapter(content: ContentClient): ContentOperatio
         () => list({ content_type: 'welcomeScreen' }).then(WelcomeCarouselSlide.ConstructList),
         ErrorGetWelcomeCarouselSlides,
       ),
-    getLegalContent: (key) =>
+    getLegalContent: (key: LegalTypeEnum) =>
       ask(async () => {
         const [first] = await list({ content_type: 'legalContent', 'fields.key': key });
         if (!first) throw new NothingFound('legal content', `Could not find legal content for key: ${key}`);
         return LegalContent.Construct(first);
       }, ErrorGetLegalContent),
-    getRetailPromo: (entryId) => ask(() => getFields(entryId), asText),
-    getPromo: (key) =>
+    /** The promotion of a SIM bought in a shop. */
+    getRetailPromo: (entryId: string): Outcome<{ copy: RichText; ctaButtonLabel: string }, string> =>
+      ask(() => getFields(entryId), asText),
+    getPromo: (key: string) =>
       ask(async () => {
         const [first] = await list({ id: ids.promo20gb });
         if (!first) throw new NothingFound('promo content', `Could not find promo content for key: ${key}`);
         return LegalContent.Construct(first);
       }, ErrorGetLegalContent),
-    getAsset: (assetId) =>
+    getAsset: (assetId: string) =>
       ask(async () => {
         const { file } = (await content.getAsset(assetId)).fields;
         if (!file) throw new NothingFound('asset', `Could not find asset for id: ${assetId}`);
@@ -109,16 +92,20 @@ export function createContentfulAdapter(content: ContentClient): ContentOperatio
     getImpactRanges: () =>
       ask(() => list({ content_type: 'appModuleImpactRange' }).then(ImpactRange.ConstructList), ErrorGetImpactRanges),
     getImpactPage: () => ask(() => getPage(ids.impactPageId).then(ImpactPage.Construct), ErrorGetImpactPage),
-    getPromoText: (entryId) =>
+    getPromoText: (entryId: string): Outcome<string, string> =>
       ask(async () => (await getFields(entryId)).bodyContent.content[0].content[0].value, asText),
-    getSIMPage: (simType) => ask(() => getPage(ids.simInfoPage[simType]).then(SIMPage.Construct), ErrorGetSIMPage),
+    getSIMPage: (simType: SIMTypeEnum) =>
+      ask(() => getPage(ids.simInfoPage[simType]).then(SIMPage.Construct), ErrorGetSIMPage),
     getFAQPage: () => ask(() => getPage(ids.FAQPageId).then(FAQPage.Construct), ErrorGetFAQPage),
     getReferAFriendPage: () =>
       ask(() => getPage(ids.referAFriendPageId).then(ReferAFriendPage.Construct), ErrorGetReferAFriendPage),
     getPreviousProviderPage: () =>
       ask(() => getPage(ids.previousProviderPageId).then(PreviousProviderPage.Construct), ErrorPreviousProviderPage),
-    getDonateDataContent: () => ask(() => getPageFields(ids.donateDataContentId), ErrorDefaults),
-    getPlantingProgram: () => ask(() => getPageFields(ids.plantingProgramId), ErrorDefaults),
-    getPlantingLocations: () => ask(() => getPageFields(ids.plantingLocationsId), ErrorDefaults),
+    getDonateDataContent: (): Outcome<{ title: string; content: RichText }> =>
+      ask(() => getPageFields(ids.donateDataContentId), ErrorDefaults),
+    getPlantingProgram: (): Outcome<{ bodyContent: RichText }> =>
+      ask(() => getPageFields(ids.plantingProgramId), ErrorDefaults),
+    getPlantingLocations: (): Outcome<{ bodyContent: RichText }> =>
+      ask(() => getPageFields(ids.plantingLocationsId), ErrorDefaults),
   };
 }

@@ -3,7 +3,6 @@ import { Address, ErrorResponseFactory, ErrorResponseMapDefs, GreenId, GreenIdSt
 import type { HttpError, HttpReply } from '../../native/http';
 import { attempt, payload } from '../attempt';
 import type { HttpClient, RequestOptions } from '../http';
-import type { Outcome } from '../Outcome';
 
 export type GreenIdRegistration = {
   firstName: string;
@@ -16,14 +15,6 @@ export type GreenIdInput = {
   verificationId: string;
   sourceId: string;
   inputFields: { name: string; value: string }[];
-};
-
-export type GreenIdOperations = {
-  getStatus(email: string): Outcome<GreenIdStatus>;
-  register(customer: GreenIdRegistration): Outcome<GreenId>;
-  getSources(verificationId: string): Outcome<GreenId>;
-  getFields(verificationId: string, sourceId: string): Outcome<GreenId>;
-  saveFields(input: GreenIdInput): Outcome<GreenId>;
 };
 
 const { VerifyIdFields, VerifyIdRegister, VerifyIdSaveFields, VerifyIdSources, VerifyIdStatus } = ErrorResponseMapDefs;
@@ -40,25 +31,25 @@ const options: RequestOptions = { timeout: 20000, statusOf };
 
 const read = (reply: HttpReply) => ({ ...payload(reply), message: reply.data.message });
 
-export const createHALMGreenIdAdapter = (http: HttpClient): GreenIdOperations => {
+export const createHALMGreenIdAdapter = (http: HttpClient) => {
   const get = (url: string, params: object) => http.get(url, { ...options, params }).then(read);
 
   return {
-    getStatus: (email) =>
+    getStatus: (email: string) =>
       attempt(() => get('greenid/status', { email }).then(GreenIdStatus.Construct), failure(VerifyIdStatus)),
-    register: ({ address, ...customer }) =>
+    register: ({ address, ...customer }: GreenIdRegistration) =>
       attempt(() => {
         const data = { ...customer, address: address ? Address.MapToHALMAddress(address) : undefined };
         return http.post('greenid/register', data, options).then(read).then(GreenId.Construct);
       }, failure(VerifyIdRegister)),
-    getSources: (verificationId) =>
+    getSources: (verificationId: string) =>
       attempt(() => get('greenid/sources', { verificationId }).then(GreenId.Construct), failure(VerifyIdSources)),
-    getFields: (verificationId, sourceId) =>
+    getFields: (verificationId: string, sourceId: string) =>
       attempt(
         () => get('greenid/fields', { verificationId, sourceId }).then(GreenId.Construct),
         failure(VerifyIdFields),
       ),
-    saveFields: (input) =>
+    saveFields: (input: GreenIdInput) =>
       attempt(
         () => http.put('greenid/fields', input, options).then(read).then(GreenId.Construct),
         failure(VerifyIdSaveFields),

@@ -3,13 +3,9 @@ import type { HttpClient } from '../http';
 import { localStorageService } from '../localStorageService';
 import type { Outcome } from '../Outcome';
 
-export type IdLookupOperations = {
+export const createAWSAdapter = (http: HttpClient, user: string) => ({
   /** The marketing id that belongs to an e-mail address. */
-  awsIdLookUp(email: string): Outcome<string | undefined, unknown>;
-};
-
-export const createAWSAdapter = (http: HttpClient, user: string): IdLookupOperations => ({
-  awsIdLookUp: (email) =>
+  awsIdLookUp: (email: string): Outcome<string | undefined, unknown> =>
     attemptReported(
       async () => {
         const isProduction = (await localStorageService.getEnvironment()) === 'PRODUCTION';

@@ -9,17 +9,11 @@ import type { Outcome } from '../Outcome';
 import { readDate } from '../readDate';
 import type { SignIn } from './auth';
 
-export type OnboardingOperations = {
-  /** Signs the customer up, places the order and takes the first payment. */
-  onboard(details: OnboardingDetails): Outcome<SignIn>;
-  /** Both dates as "DD/MM/YYYY". */
-  getDeliveryETA(): Outcome<{ minDate: string; maxDate: string }>;
-};
-
 const readDay = (text: string) => formatDate(readDate(text), 'dd/MM/yyyy');
 
-export const createHALMOnboardingAdapter = (http: HttpClient): OnboardingOperations => ({
-  onboard: (details) =>
+export const createHALMOnboardingAdapter = (http: HttpClient) => ({
+  /** Signs the customer up, places the order and takes the first payment. */
+  onboard: (details: OnboardingDetails): Outcome<SignIn> =>
     attemptReported(async () => {
       const body = OnboardingDetails.MapToRequestBody(details);
       const deviceData = await braintreeDataProvider(http).getDeviceData(details.paymentDetails.token);
@@ -34,6 +28,7 @@ export const createHALMOnboardingAdapter = (http: HttpClient): OnboardingOperati
       errorReporter.breadcrumb({ category: 'auth', message: `Authenticated user: ${email}`, level: 'info' });
       return { token, refreshToken, accountId };
     }, ErrorResponseFactory.ErrorOnboarding),
+  /** Both dates as "DD/MM/YYYY". */
   getDeliveryETA: () =>
     attemptReported(async () => {
       const { minDate, maxDate } = payload(await http.get('order/eta'));

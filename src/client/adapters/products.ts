@@ -9,31 +9,13 @@ export type ProductId = Product['id'];
 /** "BUY": a new customer's order. "RECHARGE": a purchase or change on an active service. */
 export type ProductsEvent = 'BUY' | 'RECHARGE';
 
-export type ProductsOperations = {
-  getProducts(event?: ProductsEvent): Outcome<Product[]>;
-  getRechargeProducts(): Outcome<Product[]>;
-  getDataDetails(event?: ProductsEvent): Outcome<unknown>;
-  getPlanUpgradeTotal(products: ProductId, event?: ProductsEvent | ''): Outcome<PlanSummary>;
-  getPlanSummary(
-    productIds: ProductId[],
-    campaign?: Campaign | null,
-    event?: ProductsEvent,
-    simType?: SIMTypeEnum | null,
-    simChannel?: SIMChannelEnum | null,
-    simProductId?: ProductId | null,
-    planUpgrade?: boolean,
-  ): Outcome<PlanSummary>;
-  /** The price of what renews with the customer's plan. */
-  getMyServicePurchaseSummary(productIds: ProductId[], svcId: string | number | null): Outcome<PlanSummary>;
-};
-
 const { ErrorGetPlanSummary, ErrorGetProducts } = ErrorResponseFactory;
 
 /** A new price shows its loading state at least this long. */
 const PRICING_TIME = 500;
 const pricingTime = () => new Promise((resolve) => setTimeout(resolve, PRICING_TIME));
 
-export const createHALMProductsAdapter = (http: HttpClient): ProductsOperations => {
+export const createHALMProductsAdapter = (http: HttpClient) => {
   const listProducts = (params: object) =>
     attemptReported(
       async () => Product.ConstructList(payload(await http.get('products', { params })).items),
@@ -42,16 +24,24 @@ export const createHALMProductsAdapter = (http: HttpClient): ProductsOperations 
   const getTotal = async (params: object) => payload(await http.get('payment/total', { params }));
 
   return {
-    getProducts: (event = 'BUY') => listProducts({ event }),
+    getProducts: (event: ProductsEvent = 'BUY') => listProducts({ event }),
     getRechargeProducts: () => listProducts({ event: 'RECHARGE', type: 'PLAN' }),
-    getDataDetails: (event = 'BUY') =>
+    getDataDetails: (event: ProductsEvent = 'BUY'): Outcome<unknown> =>
       attempt(async () => {
         const { status, headers, data } = await http.get('service/products', { params: { event } });
         return { status, headers, data };
       }),
-    getPlanUpgradeTotal: (products, event) =>
+    getPlanUpgradeTotal: (products: ProductId, event?: ProductsEvent | '') =>
       attempt(() => getTotal({ products, planUpgrade: true, event: event || 'RECHARGE' }).then(PlanSummary.Construct)),
-    getPlanSummary: (productIds, campaign, event = 'BUY', simType, simChannel, simProductId, planUpgrade) =>
+    getPlanSummary: (
+      productIds: ProductId[],
+      campaign?: Campaign | null,
+      event: ProductsEvent = 'BUY',
+      simType?: SIMTypeEnum | null,
+      simChannel?: SIMChannelEnum | null,
+      simProductId?: ProductId | null,
+      planUpgrade?: boolean,
+    ) =>
       attemptReported(async () => {
         const total = await getTotal({
           products: productIds.join(','),
@@ -65,7 +55,8 @@ export const createHALMProductsAdapter = (http: HttpClient): ProductsOperations 
         await pricingTime();
         return PlanSummary.Construct(total);
       }, ErrorGetPlanSummary),
-    getMyServicePurchaseSummary: (productIds, svcId) =>
+    /** The price of what renews with the customer's plan. */
+    getMyServicePurchaseSummary: (productIds: ProductId[], svcId: string | number | null) =>
       attemptReported(
         () => getTotal({ products: productIds.join(','), event: 'ATU', svcId }).then(PlanSummary.Construct),
         ErrorGetPlanSummary,

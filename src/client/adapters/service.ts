@@ -2,7 +2,6 @@ import { DateTime } from 'luxon';
 import { AppConfig } from '../../base/AppConfig';
 import type { SWAPTypeEnum } from '../../base/AppEnums';
 import { parseDate } from '../../models/formatters/dates';
-import type { UsagePeriod } from '../../models/makeUsagePeriods';
 import {
   ATUSchedule,
   ErrorResponseFactory,
@@ -21,8 +20,8 @@ import { type Day, dayText, lastDayText } from '../dayText';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 import { readDate } from '../readDate';
-import { type BillingRecord, makeBillingRecord, type PaymentRow } from '../records/makeBillingRecord';
-import { makeWalletHistoryRecord, type WalletHistoryRecord, type WalletRow } from '../records/makeWalletHistoryRecord';
+import { makeBillingRecord, type PaymentRow } from '../records/makeBillingRecord';
+import { makeWalletHistoryRecord, type WalletRow } from '../records/makeWalletHistoryRecord';
 import { NetworkServiceState } from '../records/NetworkServiceState';
 import type { ProductId } from './products';
 
@@ -45,62 +44,8 @@ export type UsageQuery = {
   usageEvent: UsageEvent;
   page: number;
 };
-export type PurchasedProduct = { productId: ProductId; isAtu: boolean };
-export type ScheduleId = string | number;
-/** When the state of the network services was last known, in whole seconds since 1970. */
-export type NetworkTimestamp = { lastUpdatedTimestamp: number };
 
-export type ServiceOperations = {
-  getService(): Outcome<Service>;
-  getServiceProducts(): Outcome<Product[]>;
-  getATUSchedule(): Outcome<ATUSchedule>;
-  getNextRechargeDate(): Outcome<DateTime>;
-  getNextRechargeAmount(): Outcome<number>;
-  getPaymentMethod(): Outcome<PaymentMethod>;
-  /** Charges the customer. `dupeRefId` is the idempotency key. */
-  purchaseProducts(
-    products: PurchasedProduct[],
-    campaignCode?: string | null,
-    dupeRefId?: string | null,
-    planUpgrade?: boolean,
-  ): Outcome<true>;
-  scheduleProducts(productIds: ProductId[], isChangePlan?: boolean, isPlanUpgrade?: boolean): Outcome<true>;
-  /** Takes ids of schedule entries, not of products. */
-  removeFromATUSchedule(scheduleIds: ScheduleId[]): Outcome<true>;
-  pausePlan(): Outcome<true>;
-  unpausePlan(): Outcome<true>;
-  cancelService(): Outcome<true>;
-  getUsageHistory(query: UsageQuery): Outcome<PagedResult<UsageRecord>>;
-  /** The rows as the back end sends them, 100 a page. */
-  getUsageHistoryAll(query: UsageQuery): Outcome<PagedResult<UsageRecord['responseData']>>;
-  getUsagePeriods(query?: { page: number }): Outcome<PagedResult<UsagePeriod>>;
-  getBillingPeriods(query?: { page: number }): Outcome<PagedResult<UsagePeriod>>;
-  getUsageTotals(query: { startDate: DateTime; endDate: DateTime; usageType?: UsageType }): Outcome<UsageTotal[]>;
-  payOutstandingBalance(dupeRefId?: string | null): Outcome<true>;
-  changePaymentMethod(method: { nonce: string }): Outcome<true>;
-  getLoyaltyPointsTotal(): Outcome<number>;
-  getDonatedPoints(): Outcome<number>;
-  /** The last three months unless told otherwise. */
-  getBillingHistory(query?: {
-    startDate?: DateTime;
-    endDate?: DateTime;
-    page?: number;
-  }): Outcome<PagedResult<BillingRecord>>;
-  getCallerIdStatus(): Outcome<boolean>;
-  setCallerIdStatus(isEnabled: boolean): Outcome<true>;
-  serviceApplyPromoCode(campaignCode: string): Outcome<true>;
-  getWalletHistory(page: number): Outcome<PagedResult<WalletHistoryRecord>>;
-  triggerSIMSwapEmail(journeyType?: SWAPTypeEnum | null): Outcome<true>;
-  confirmSIMSwap(orderToken: string): Outcome<true>;
-  verifySIMSwapToken(orderToken: string): Outcome<true>;
-  performESIMSwap(): Outcome<true>;
-  performSIMSwap(iccid: string): Outcome<true>;
-  syncNetworkState(): Outcome<NetworkTimestamp>;
-  getNetworkState(): Outcome<NetworkTimestamp & { services: NetworkServiceState[] }>;
-  updateNetworkState(states: NetworkServiceState[]): Outcome<NetworkTimestamp>;
-  getInvoiceFileRef(paymentId: string | number): Outcome<string>;
-  donateData(donation: { dataToDonate: number }): Outcome<unknown>;
-};
+type Period = { startDate: DateTime; endDate: DateTime };
 
 /** Which page of the usage history a query asks for, and how long the pages are. */
 const usageParams = ({ startDate, endDate, usageType, usageEvent, page }: UsageQuery, size: number) => ({
@@ -117,13 +62,14 @@ const withRows =
   <Sent, Row>(make: (rows: Sent[]) => Row[]) =>
   (page: PagedResult<Sent>): PagedResult<Row> => ({ ...page, content: make(page.content) });
 
+/** When the state of the network services was last known, in whole seconds since 1970. */
 const readTimestamp = ({ lastUpdated }: { lastUpdated: string }) => ({
   lastUpdatedTimestamp: parseDate(lastUpdated).toUnixInteger(),
 });
 
 const swapFailure = ErrorResponseFactory.HALM(ErrorResponseMapDefs.ConfirmSIMSwap);
 
-export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations => {
+export const createHALMServiceAdapter = (http: HttpClient) => {
   const read = (path: string, params?: object) => http.get(path, { params }).then(payload);
   /** What the payment gateway knows of the phone; the back end wants it fresh with every charge. */
   const getDeviceData = () => braintreeDataProvider(http).getDeviceData();
@@ -140,90 +86,108 @@ export const createHALMServiceAdapter = (http: HttpClient): ServiceOperations =>
         const data = optionalPayload(await http.get('service/schedule'));
         return data ? ATUSchedule.Construct(data) : ATUSchedule.ConstructEmpty();
       }),
-    getNextRechargeDate: () => attempt(async () => readDate((await read('service/schedule/date')).nextRechargeDate)),
-    getNextRechargeAmount: () => attempt(async () => (await read('service/schedule/amount')).totalAmount),
+    getNextRechargeDate: (): Outcome<DateTime> =>
+      attempt(async () => readDate((await read('service/schedule/date')).nextRechargeDate)),
+    getNextRechargeAmount: (): Outcome<number> =>
+      attempt(async () => (await read('service/schedule/amount')).totalAmount),
     getPaymentMethod: () => attempt(() => read('service/payment/method').then(PaymentMethod.Construct)),
-    purchaseProducts: (products, campaignCode, dupeRefId = null, planUpgrade = false) =>
+    /** Charges the customer. `dupeRefId` is the idempotency key. */
+    purchaseProducts: (
+      products: { productId: ProductId; isAtu: boolean }[],
+      campaignCode?: string | null,
+      dupeRefId: string | null = null,
+      planUpgrade = false,
+    ) =>
       attempt(async () => {
         const deviceData = await getDeviceData();
         const body = { deviceData, planUpgrade, products, campaignCode: campaignCode || undefined, dupeRefId };
         const timeout = Number(AppConfig.PAYMENT_REQUEST_TIMEOUT);
         return http.post('service/payment/products', body, { timeout }).then(done);
       }),
-    scheduleProducts: (productIds, isChangePlan = false, isPlanUpgrade = false) =>
+    scheduleProducts: (productIds: ProductId[], isChangePlan = false, isPlanUpgrade = false) =>
       attempt(() => http.post('service/schedule/addons', { productIds, isChangePlan, isPlanUpgrade }).then(done)),
-    removeFromATUSchedule: (scheduleIds) =>
+    /** Takes ids of schedule entries, not of products. */
+    removeFromATUSchedule: (scheduleIds: (string | number)[]) =>
       attempt(() =>
         http.delete('service/schedule/addons', { params: { scheduleIds: scheduleIds.join(',') } }).then(done),
       ),
     pausePlan: () => setPaused(true),
     unpausePlan: () => setPaused(false),
     cancelService: () => attempt(() => http.delete('service/schedule').then(done)),
-    getUsageHistory: (query) =>
+    getUsageHistory: (query: UsageQuery) =>
       attempt(() => read('service/history/usage', usageParams(query, 2)).then(withRows(UsageRecord.ConstructList))),
-    getUsageHistoryAll: (query) => attempt(() => read('service/history/usage', usageParams(query, 100))),
+    /** The rows as the back end sends them, 100 a page. */
+    getUsageHistoryAll: (query: UsageQuery): Outcome<PagedResult<UsageRecord['responseData']>> =>
+      attempt(() => read('service/history/usage', usageParams(query, 100))),
     getUsagePeriods: ({ page } = { page: 0 }) => listPeriods({ excludePlanUpgrade: true, page }),
     getBillingPeriods: ({ page } = { page: 0 }) => listPeriods({ page }),
-    getUsageTotals: ({ startDate, endDate, usageType = UsageType.DOMESTIC }) =>
+    getUsageTotals: ({ startDate, endDate, usageType = UsageType.DOMESTIC }: Period & { usageType?: UsageType }) =>
       attempt(async () => {
         const params = { startDate: dayText(startDate), endDate: lastDayText(endDate), usageType };
         return UsageTotal.ConstructList((await read('service/history/usage/summary', params)).items);
       }),
-    payOutstandingBalance: (dupeRefId = null) =>
+    payOutstandingBalance: (dupeRefId: string | null = null) =>
       attempt(async () => {
         const deviceData = await getDeviceData();
         return http.post('service/payment/outstanding', { deviceData, dupeRefId }).then(done);
       }),
-    changePaymentMethod: ({ nonce }) =>
+    changePaymentMethod: ({ nonce }: { nonce: string }) =>
       attempt(async () => {
         const deviceData = await getDeviceData();
         return http.post('service/payment/method', { deviceData, nonce }).then(done);
       }),
-    getLoyaltyPointsTotal: () => attempt(async () => (await read('service/loyalty/total')).loyaltyPoints),
-    getDonatedPoints: () => attempt(async () => (await read('service/loyalty/total')).donatedPoints),
-    getBillingHistory: ({ startDate = DateTime.now().minus({ months: 3 }), endDate = DateTime.now(), page = 0 } = {}) =>
+    getLoyaltyPointsTotal: (): Outcome<number> =>
+      attempt(async () => (await read('service/loyalty/total')).loyaltyPoints),
+    getDonatedPoints: (): Outcome<number> => attempt(async () => (await read('service/loyalty/total')).donatedPoints),
+    /** The last three months unless told otherwise. */
+    getBillingHistory: ({
+      startDate = DateTime.now().minus({ months: 3 }),
+      endDate = DateTime.now(),
+      page = 0,
+    }: Partial<Period> & { page?: number } = {}) =>
       attempt(() =>
         read('service/history/payment', { startDate: dayText(startDate), endDate: lastDayText(endDate), page }).then(
           withRows((rows: PaymentRow[]) => rows.map(makeBillingRecord).reverse()),
         ),
       ),
-    getCallerIdStatus: () => attempt(async () => (await read('service/network/caller-id')).isEnabled),
-    setCallerIdStatus: (isEnabled) => attempt(() => http.post('service/network/caller-id', { isEnabled }).then(done)),
-    serviceApplyPromoCode: (campaignCode) =>
+    getCallerIdStatus: (): Outcome<boolean> => attempt(async () => (await read('service/network/caller-id')).isEnabled),
+    setCallerIdStatus: (isEnabled: boolean) =>
+      attempt(() => http.post('service/network/caller-id', { isEnabled }).then(done)),
+    serviceApplyPromoCode: (campaignCode: string) =>
       attempt(() => http.post('service/promo/code/redeem', { campaignCode }).then(done)),
-    getWalletHistory: (page) =>
+    getWalletHistory: (page: number) =>
       attempt(() =>
         read('service/history/cash-wallet', { page }).then(
           withRows((rows: WalletRow[]) => rows.map(makeWalletHistoryRecord)),
         ),
       ),
-    triggerSIMSwapEmail: (journeyType) =>
+    triggerSIMSwapEmail: (journeyType?: SWAPTypeEnum | null) =>
       attempt(() => http.get('service/order/sim', { params: { journeyType }, isRepeatable: false }).then(done)),
-    confirmSIMSwap: (orderToken) =>
+    confirmSIMSwap: (orderToken: string) =>
       attempt(() => http.post('service/order/sim', { orderToken, channel: 'APP' }).then(done), swapFailure),
-    verifySIMSwapToken: (orderToken) =>
+    verifySIMSwapToken: (orderToken: string) =>
       attempt(() => http.get('service/order/sim/token/status', { params: { orderToken } }).then(done), swapFailure),
     performESIMSwap: () => attempt(() => http.put('service/esim').then(done)),
-    performSIMSwap: (iccid) => attempt(() => http.put('service/sim', { iccid }).then(done)),
+    performSIMSwap: (iccid: string) => attempt(() => http.put('service/sim', { iccid }).then(done)),
     syncNetworkState: () => attempt(() => http.post('service/network/sync').then(payload).then(readTimestamp)),
-    getNetworkState: () =>
+    getNetworkState: (): Outcome<{ lastUpdatedTimestamp: number; services: NetworkServiceState[] }> =>
       attempt(async () => {
         const status = await read('service/network/status');
         return { ...readTimestamp(status), services: status.services.map(NetworkServiceState.Construct) };
       }),
-    updateNetworkState: (states) =>
+    updateNetworkState: (states: NetworkServiceState[]) =>
       attempt(() =>
         http
           .patch('service/network/status', states.map(NetworkServiceState.ToRequestBodyMap))
           .then(payload)
           .then(readTimestamp),
       ),
-    getInvoiceFileRef: (paymentId) =>
+    getInvoiceFileRef: (paymentId: string | number): Outcome<string> =>
       attempt(async () => {
         const reply = await http.get('service/history/payment/{paymentId}/pdf', { segments: { paymentId } });
         return payload(reply).fileRef;
       }),
-    donateData: (donation) =>
+    donateData: (donation: { dataToDonate: number }): Outcome<unknown> =>
       attempt(async () => (await http.post('service/donate/tree', { data: donation })).data.data),
   };
 };

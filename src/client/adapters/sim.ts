@@ -15,10 +15,7 @@ export type SIMQuery = {
   sim: string;
 };
 
-export type SimOperations = {
-  checkSim(sim: string): Outcome<SIMQuery>;
-};
-
-export const createHALMSimAdapter = (http: HttpClient): SimOperations => ({
-  checkSim: (sim) => attempt(() => http.get('/sim/query', { params: { sim } }).then(payload)),
+export const createHALMSimAdapter = (http: HttpClient) => ({
+  checkSim: (sim: string): Outcome<SIMQuery> =>
+    attempt(() => http.get('/sim/query', { params: { sim } }).then(payload)),
 });

@@ -13,15 +13,11 @@ export type VersionVerdict = {
   subtitle?: string;
 };
 
-export type VersionOperations = {
-  checkVersion(info: AppInfo): Outcome<VersionVerdict>;
-};
-
 /** A verdict that takes longer comes too late to be shown. */
 const TIMEOUT = 1000;
 
 /** Needs a client without a token: every build asks production, which must not get another environment's. */
-export const createHALMVersionAdapter = (http: HttpClient): VersionOperations => ({
-  checkVersion: (info) =>
+export const createHALMVersionAdapter = (http: HttpClient) => ({
+  checkVersion: (info: AppInfo): Outcome<VersionVerdict> =>
     attempt(() => http.post(`${AppConfig.VERSION_HOST}version/check`, info, { timeout: TIMEOUT }).then(payload)),
 });
