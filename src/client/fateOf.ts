@@ -1,5 +1,5 @@
-import { ErrorResponse, Failure, type Result, Success } from '../models/SDKModels';
-import { isAnswerLost } from './failureKinds';
+import { ErrorResponse, Failure, OwnStatus, type Result, Success } from '../models/SDKModels';
+import { mayHaveWorked } from './failureKinds';
 import { untilConnected } from './untilConnected';
 
 /** `open`: the response got lost, and the change doesn't show, or not yet. */
@@ -9,7 +9,7 @@ export const IN_DOUBT = 'We don’t know yet if that went through';
 
 /** What a form shows when the outcome of a request is unknown. */
 export const doubtOf = (failure?: Pick<ErrorResponse, 'statusCode'>) =>
-  new ErrorResponse(`${IN_DOUBT}. Please check before you try again.`, failure?.statusCode ?? 0);
+  new ErrorResponse(`${IN_DOUBT}. Please check before you try again.`, failure?.statusCode ?? OwnStatus.NO_REPLY);
 
 /**
  * The outcome of a request that changes something. A lost response is no refusal, and a refusal may only mean that an
@@ -22,7 +22,7 @@ export async function fateOf(
 ): Promise<Fate> {
   const holds = () => holdsNow().catch(() => false);
   if (result.isOk() || (await holds())) return 'done';
-  if (!isAnswerLost(result.getFailure())) return 'refused';
+  if (!mayHaveWorked(result.getFailure())) return 'refused';
   return (await untilConnected()) && (await holds()) ? 'done' : 'open';
 }
 

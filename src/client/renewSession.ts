@@ -1,5 +1,5 @@
 import type { AuthCredentials, AuthOperations } from './adapters/auth';
-import { isUnanswered } from './failureKinds';
+import { isOutage } from './failureKinds';
 
 /**
  * Trades a refresh token for new tokens. "over": only a new sign-in helps. "unknown": the tokens may still be good. An
@@ -14,7 +14,7 @@ export async function renewSession(
   if (result.isOk()) return result.getSuccess();
   const failure = result.getFailure();
   if (failure.statusCode === 401) return 'over';
-  if (isUnanswered(failure)) return 'unknown';
+  if (isOutage(failure)) return 'unknown';
   const question = await validateName({ firstName: 'Ada' });
   return question.isOk() || question.getFailure().statusCode === 401 ? 'over' : 'unknown';
 }

@@ -9,7 +9,9 @@ export type FailedRequest = {
 };
 type ContentFailure = { message?: string; details?: { errors?: unknown } };
 
-const CANCELLED = 499;
+/** The app's own statuses: no reply came, the identity check timed out, the request was never sent. */
+export const OwnStatus = { NO_REPLY: 0, ABANDONED: 499, NOT_SENT: 503 } as const;
+
 const { Defaults } = ErrorResponseMapDefs;
 const isCancelled = ({ code, name, __CANCEL__ }: FailedRequest) =>
   Boolean(__CANCEL__) || code === 'ERR_CANCELED' || name === 'AbortError';
@@ -34,7 +36,7 @@ export class ErrorResponse {
 
   constructor(
     readonly message: string,
-    /** Of the reply. 0: none came. 499: cancelled. 503: the phone is offline. */
+    /** Of the reply, or an `OwnStatus`. */
     readonly statusCode: number,
     /** The service's own explanation. */
     readonly detail: string = '',
@@ -45,12 +47,12 @@ export class ErrorResponse {
   }
 
   static NetworkError() {
-    return new ErrorResponse('Network Error', 503);
+    return new ErrorResponse('Network Error', OwnStatus.NOT_SENT);
   }
 
   static ConstructFromHttpError(table: ErrorResponseMap, failure: FailedRequest) {
-    if (isCancelled(failure)) return new ErrorResponse(Defaults[CANCELLED], CANCELLED);
-    const status = failure.response?.status || 0;
+    if (isCancelled(failure)) return new ErrorResponse(Defaults[OwnStatus.ABANDONED], OwnStatus.ABANDONED);
+    const status = failure.response?.status || OwnStatus.NO_REPLY;
     const texts: ErrorResponseMap = { ...Defaults, ...table };
     return new ErrorResponse((status && texts[status]) || Defaults[500], status);
   }

@@ -17,7 +17,7 @@ export { PreviousProviderPage } from './content/PreviousProviderPage';
 export { SIMPage } from './content/SIMPage';
 export { WelcomeCarouselSlide } from './content/WelcomeCarouselSlide';
 export { DeliveryProduct } from './DeliveryProduct';
-export { ErrorResponse } from './ErrorResponse';
+export { ErrorResponse, OwnStatus } from './ErrorResponse';
 export { ErrorResponseFactory } from './ErrorResponseFactory';
 export { ErrorResponseMapDefs } from './failures/ErrorResponseMapDefs';
 export { GreenId } from './greenid/GreenId';

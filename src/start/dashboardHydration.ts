@@ -4,16 +4,16 @@ import { SDKContext } from '../client/SDKContext';
 import { Failure, type Result } from '../models/SDKModels';
 import { AccountContext } from '../stores/account/AccountContext';
 import { ActivateContext } from '../stores/activate/ActivateContext';
-import { customer } from '../stores/customer';
 import { DashboardContext } from '../stores/dashboard/DashboardContext';
 import { OrderContext } from '../stores/order/OrderContext';
 import { readService } from '../stores/service/readService';
 import { ServiceContext } from '../stores/service/ServiceContext';
+import { untilAppReset } from '../stores/untilAppReset';
 import { DURATION } from '../ui/background/positions';
 
 /** Reads whether the last security code still holds. If that fails, nothing changes. */
 const readOTPStatus = () =>
-  customer.load(currentClient().getOTPAuthStatus(), (status) =>
+  untilAppReset.load(currentClient().getOTPAuthStatus(), (status) =>
     SDKContext.getState().otpAuthenticatorRef.current.set(status),
   );
 
@@ -28,7 +28,7 @@ async function loadServiceInUse(request: ReturnType<typeof readService>): Promis
 
 /** Loads the signed-in stores. The service's record comes first: it tells whether its activation is still to be loaded. */
 export async function dashboardHydration(): Promise<Result<unknown, unknown>> {
-  const isSame = customer.begin();
+  const isSame = untilAppReset.begin();
   const request = readService();
   const besides = Promise.all([DashboardContext.getState().hydrate(), readOTPStatus()]);
   const isInUse = (await request).getSuccess()?.isActivationCompleted;

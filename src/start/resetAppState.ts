@@ -4,11 +4,11 @@ import { AccountContext } from '../stores/account/AccountContext';
 import { ActivateContext } from '../stores/activate/ActivateContext';
 import { BuyContext } from '../stores/buy/BuyContext';
 import { FreshContext } from '../stores/chat/FreshContext';
-import { customer } from '../stores/customer';
 import { DashboardContext } from '../stores/dashboard/DashboardContext';
 import { GreenIdContext } from '../stores/greenId/GreenIdContext';
 import { OrderContext } from '../stores/order/OrderContext';
 import { ServiceContext } from '../stores/service/ServiceContext';
+import { untilAppReset } from '../stores/untilAppReset';
 import { clearAppAuthentication } from './appAuthentication';
 
 const stores = [
@@ -27,6 +27,6 @@ const stores = [
 export async function resetAppState({ keepsSignIn = false } = {}) {
   Actioner.trigger(keyDefs.APP_RESET);
   if (!keepsSignIn) await clearAppAuthentication();
-  customer.reset();
+  untilAppReset.reset();
   for (const store of stores) store.getState().resetState();
 }

@@ -1,6 +1,6 @@
 import { NavigationService } from '../base/NavigationService';
 import type { RouteParams } from '../base/routeParams';
-import { isUnanswered } from '../client/failureKinds';
+import { isOutage } from '../client/failureKinds';
 import { localStorageService as storage } from '../client/localStorageService';
 import { SDKContext } from '../client/SDKContext';
 import { accountPreferences } from '../stores/account/accountStorageService';
@@ -44,7 +44,7 @@ async function chooseLoginPage(isPasswordForced = false) {
     if (hasBioAuth) return 'LoginPage';
     // The request may have ended the session. If it was only refused, the PIN page still offers the password.
     if (!settings.isOk() && halmAuthCredentialsRef.current)
-      return isUnanswered(settings.getFailure()) ? null : 'PINCodePage';
+      return isOutage(settings.getFailure()) ? null : 'PINCodePage';
   }
   if (halmAuthCredentialsRef.current) await logOut();
   else await clearAppAuthentication();

@@ -7,11 +7,11 @@ import { Address } from '../models/SDKModels';
 import { AccountContext } from './account/AccountContext';
 import { ActivateContext } from './activate/ActivateContext';
 import { BuyContext } from './buy/BuyContext';
-import { customer } from './customer';
 import { DashboardContext } from './dashboard/DashboardContext';
 import { GreenIdContext } from './greenId/GreenIdContext';
 import { OrderContext } from './order/OrderContext';
 import { ServiceContext } from './service/ServiceContext';
+import { untilAppReset } from './untilAppReset';
 
 const sandbox = sandboxForTests();
 const buy = () => BuyContext.getState();
@@ -25,7 +25,7 @@ const stores = {
   ServiceContext,
 };
 const resetAll = () => {
-  customer.reset();
+  untilAppReset.reset();
   for (const store of Object.values(stores)) store.getState().resetState();
 };
 afterEach(resetAll);

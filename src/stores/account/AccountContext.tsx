@@ -4,8 +4,8 @@ import type { MarketingPreferences } from '../../client/adapters/account';
 import { currentClient } from '../../client/currentClient';
 import { settled } from '../../client/fateOf';
 import { Account, type ErrorResponse, Failure, type Result } from '../../models/SDKModels';
-import { customer } from '../customer';
 import { ServiceContext } from '../service/ServiceContext';
+import { untilAppReset } from '../untilAppReset';
 
 const off = { isEnabled: false };
 const initial = {
@@ -27,7 +27,7 @@ const store = makeStore({
   operations(set, get) {
     /** The addresses of a SIM order; everything else of the held account stays. */
     const getAccountAddress = (orderToken: string) =>
-      customer.load(currentClient().getAccountAddress(orderToken), ({ responseData }) => {
+      untilAppReset.load(currentClient().getAccountAddress(orderToken), ({ responseData }) => {
         const { postalAddress, billingAddress } = responseData;
         set({ account: Account.Construct({ ...get().account.responseData, postalAddress, billingAddress }) });
       });
@@ -38,7 +38,7 @@ const store = makeStore({
       const isFull = full ?? ServiceContext.getState().service.isActivationInProgress;
       const isCurrent = accountReads.start();
       const request = isFull ? currentClient().getAccount() : currentClient().getAccountLimited();
-      return customer.load(request, (account) => isCurrent() && set({ account }));
+      return untilAppReset.load(request, (account) => isCurrent() && set({ account }));
     }
 
     /**
@@ -51,7 +51,7 @@ const store = makeStore({
     const reads = notOvertaken();
 
     async function getMarketingPreferences() {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       const isCurrent = reads.start();
       if (Date.now() - lastTaken > SHOWN_WITHIN) unconfirmed = {};
       const awaited = Object.entries(unconfirmed) as [Channel, Consent][];
@@ -68,7 +68,7 @@ const store = makeStore({
 
     /** The back end takes all channels at once, so each change is merged into a fresh read. */
     async function postMarketingChannel(channel: Channel, isEnabled: boolean): ConsentOutcome {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       const fresh = await getMarketingPreferences();
       // Another customer who has signed in meanwhile must not get these consents.
       if (!fresh.isOk()) return fresh;
@@ -96,14 +96,14 @@ const store = makeStore({
 
       /** Gives or withdraws the consent for one channel. Concurrent changes are queued. */
       changeMarketingChannel(channel: Channel, isEnabled: boolean): ConsentOutcome {
-        const isSame = customer.begin();
+        const isSame = untilAppReset.begin();
         const write = lastWrite.then(() => (isSame() ? postMarketingChannel(channel, isEnabled) : Failure()));
         lastWrite = write;
         return write;
       },
 
       async hydrate(activationCompleted?: boolean) {
-        const isSame = customer.begin();
+        const isSame = untilAppReset.begin();
         const [result] = await Promise.all([
           getAccount(activationCompleted === undefined ? null : !activationCompleted),
           getMarketingPreferences(),

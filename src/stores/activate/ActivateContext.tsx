@@ -8,7 +8,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { singleFlight } from '../../base/singleFlight';
 import type { PortingDetails } from '../../client/adapters/activate';
 import { currentClient } from '../../client/currentClient';
-import { isAnswerLost, saysNothing } from '../../client/failureKinds';
+import { isNotAboutInput, mayHaveWorked } from '../../client/failureKinds';
 import { settled } from '../../client/fateOf';
 import {
   ActivateState,
@@ -26,11 +26,11 @@ import { AccountContext } from '../account/AccountContext';
 import { AnalyticsContext } from '../analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../analytics/forms';
 import { timeToComplete } from '../analytics/timeToComplete';
-import { customer } from '../customer';
 import { activationInDoubt } from '../inDoubt';
 import { OrderContext } from '../order/OrderContext';
 import { readService } from '../service/readService';
 import { ServiceContext, type SimCardPageCallbacks } from '../service/ServiceContext';
+import { untilAppReset } from '../untilAppReset';
 import { canChangeOrder } from './canChangeOrder';
 import { reportInstalledESIM } from './installESIM';
 
@@ -85,7 +85,7 @@ const store = makeStore({
       errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating ActivateContext', level: 'info' });
       const restOfService = ServiceContext.getState().hydrate(request);
       const service = await request;
-      if (!service.isOk() && saysNothing(service.getFailure())) return Failure();
+      if (!service.isOk() && isNotAboutInput(service.getFailure())) return Failure();
       const [order, account] = await Promise.all([
         OrderContext.getState().hydrate(),
         AccountContext.getState().getAccount(needsFullAccount(service.getSuccess())),
@@ -106,7 +106,7 @@ const store = makeStore({
     }
 
     /** `start` reads everything anew, so that it shows what was just changed. */
-    const reload = singleFlight(customer.begin, load);
+    const reload = singleFlight(untilAppReset.begin, load);
 
     /** After a lost response the order may already hold this SIM, which is then refused as in use. */
     async function validateActivateSIMCard(simNumber: string): Promise<Result<true>> {
@@ -136,7 +136,7 @@ const store = makeStore({
     /** Says why a request was refused, or that its outcome is unknown. */
     function showRefusal(navigation: Navigation, failure: ErrorResponse) {
       reportFormError(failure);
-      const words = isAnswerLost(failure)
+      const words = mayHaveWorked(failure)
         ? activationInDoubt
         : { iconRef: 'error', title: AppTexts.EMP_Title, subtitle: failure.message };
       navigation.navigate('DynamicModalPage', {
@@ -151,12 +151,12 @@ const store = makeStore({
       return service.isOk() && service.getSuccess().id !== null && !service.getSuccess().isActivationFailed;
     }
 
-    const activation = singleFlight(customer.begin, async () =>
+    const activation = singleFlight(untilAppReset.begin, async () =>
       settled(await currentClient().activateService(), isServiceThere),
     );
 
     async function activateService(navigation: Navigation, onSuccess: () => void = () => {}) {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       const result = await activation.join();
       if (!isSame()) return result;
       if (result.isOk()) onSuccess();

@@ -2,9 +2,9 @@ import { sandboxForTests } from '../../../sandbox/forTests';
 import { ESIMAllocateTypeEnum } from '../../base/AppEnums';
 import { SimCardDetails } from '../../models/SDKModels';
 import * as phone from '../../native/esim';
-import { customer } from '../customer';
 import { OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
+import { untilAppReset } from '../untilAppReset';
 import { ActivateContext } from './ActivateContext';
 import { installESIM, isInstalled } from './installESIM';
 
@@ -20,7 +20,7 @@ const install = jest.mocked(phone.setupEsim as () => Promise<phone.EsimSetupResu
 
 const sandbox = sandboxForTests();
 const resetStores = () => {
-  customer.reset();
+  untilAppReset.reset();
   for (const store of [ActivateContext, OrderContext, ServiceContext]) store.getState().resetState();
 };
 afterEach(resetStores);

@@ -13,7 +13,7 @@ import {
   Success,
   WelcomeCarouselSlide,
 } from '../../models/SDKModels';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 import { keepUpToDate } from './automaticUpdates';
 import { createCatalogue, lasting, noCatalogue } from './catalogue';
 import { deliveryFor, deriveFromOrder, isChosen } from './derive';
@@ -79,7 +79,7 @@ const store = makeStore({
       planId: Product['id'] = null,
       promoCode: string | null = null,
     ): Promise<Result<void, ErrorResponse | undefined>> {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
       const { planProducts, deliveryProducts } = catalogue;
@@ -116,7 +116,7 @@ const store = makeStore({
       simProductId: Product['id'],
       promoCode: string | null = null,
     ): Promise<Result<void, ErrorResponse | undefined>> {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
       const { planProducts } = catalogue;

@@ -1,7 +1,7 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { currentClient } from '../../client/currentClient';
-import { saysNothing } from '../../client/failureKinds';
+import { isNotAboutInput } from '../../client/failureKinds';
 import type { BuyContext } from './BuyContext';
 import { deliveryFor, isChosen } from './derive';
 
@@ -13,7 +13,7 @@ type Update = { inputs(value: Value): unknown[]; run(value: Value, store: Store)
 async function verifyPromoCode({ promoCode, simChannel }: Value, store: Store) {
   if (!promoCode) return;
   const result = await currentClient().verifyPromoCode(promoCode.code, 'BUY', simChannel);
-  if (result.isOk() || saysNothing(result.getFailure())) return;
+  if (result.isOk() || isNotAboutInput(result.getFailure())) return;
   const now = store.getState();
   if (now.promoCode === promoCode && now.simChannel === simChannel) now.removePromoCode();
 }

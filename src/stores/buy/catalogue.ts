@@ -4,7 +4,7 @@ import { productsDataProvider } from '../../client/dataProviders/productsDataPro
 import { detectIsEsimSupported } from '../../client/esim';
 import { type DeliveryProduct, type Product, ProductGrouper } from '../../models/SDKModels';
 import * as errorReporter from '../../native/errorReporter';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 import type { RetailPromo, RetailPromoText } from './derive';
 
 export const noCatalogue = {
@@ -32,7 +32,7 @@ function retailPromoOf(fields: any): RetailPromo {
 export const createCatalogue = (set: (part: Partial<Held>) => void, get: () => Held) => ({
   /** Loads what is on sale. Null, with nothing changed, when that can't be had. */
   async loadCatalogue() {
-    const isSame = customer.begin();
+    const isSame = untilAppReset.begin();
     errorReporter.breadcrumb({ category: 'hydrate', message: 'User is hydrating BuyContext', level: 'info' });
     const [result, isEsimSupported] = await Promise.all([
       productsDataProvider.getProducts('BUY'),

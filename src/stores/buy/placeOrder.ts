@@ -2,7 +2,7 @@ import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppConfig } from '../../base/AppConfig';
 import type { SignIn } from '../../client/adapters/auth';
 import { currentClient } from '../../client/currentClient';
-import { isAnswerLost, saysNothing } from '../../client/failureKinds';
+import { isNotAboutInput, mayHaveWorked } from '../../client/failureKinds';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import {
@@ -36,7 +36,7 @@ const TIMEOUTS = 3;
 const isUnderWay = ({ sentAt }: Sent) =>
   performance.now() - sentAt < TIMEOUTS * Number(AppConfig.PAYMENT_REQUEST_TIMEOUT);
 
-const tellsNothing = (failure: ErrorResponse) => saysNothing(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
+const tellsNothing = (failure: ErrorResponse) => isNotAboutInput(failure) || failure.statusCode === TOO_MANY_SIGN_INS;
 
 /** Signs the new customer in on this phone. */
 async function keepSignIn({ token, refreshToken }: SignIn) {
@@ -96,7 +96,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (result.isOk()) return welcome(sent, result.getSuccess());
     const error = result.getFailure();
-    const isLost = isAnswerLost(error);
+    const isLost = mayHaveWorked(error);
     if (isLost) unanswered = { ...sent, error };
     const open = unanswered?.order.email === order.email ? unanswered : null;
     // The duplicate may be this very order: phones may send a request twice.

@@ -2,7 +2,7 @@ import { Actioner, keyDefs } from '../../base/Actioner';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, Success } from '../../models/SDKModels';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 import { FreshChatPageHistory } from './FreshChatPageHistory';
 import { CHAT_AVAILABLE, CHAT_ERROR, CHAT_LOADING, FreshContext } from './FreshContext';
 
@@ -83,7 +83,7 @@ it('opens no conversation over a locked app', async () => {
 
 it('does not name a customer who has left meanwhile', async () => {
   const identification = chat().setUserWithIdToken();
-  customer.reset();
+  untilAppReset.reset();
   chat().resetState();
   await identification;
   expect(sent('user')).toBe(0);

@@ -6,7 +6,7 @@ import { currentClient } from '../../client/currentClient';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as chat from '../../native/chat';
 import * as errorReporter from '../../native/errorReporter';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 import { FreshChatPageHistory } from './FreshChatPageHistory';
 
 export const CHAT_LOADING = 0;
@@ -38,7 +38,7 @@ const store = makeStore({
   initial: { isLoading: false, tokenStatus: TOKEN_NOT_SET, unreadCount: 0, showChatModal: false },
   operations(set) {
     async function getUnreadCount() {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       const { count, status } = await chat.getUnreadCount();
       if (isSame()) set({ unreadCount: status ? count : 0 });
     }
@@ -61,7 +61,7 @@ const store = makeStore({
 
     /** Tells the chat service who the customer is. Resolves false when the back end gave no token for it. */
     async function setUserWithIdToken() {
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       set({ isLoading: true });
       try {
         void getUnreadCount();

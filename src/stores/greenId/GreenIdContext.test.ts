@@ -2,7 +2,7 @@ import { sandboxForTests } from '../../../sandbox/forTests';
 import { SDKContext } from '../../client/SDKContext';
 import { ErrorResponse, Failure, GreenId, GreenIdStatus, Success } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 import { GreenIdContext } from './GreenIdContext';
 
 const sandbox = sandboxForTests();
@@ -121,7 +121,7 @@ it('sends no document of a customer who has left, for the next one', async () =>
   const first = check().saveAustralianPassport();
   check().setMedicareCard({ ...check().medicareCard, cardNumber: '2345678901' });
   const second = check().saveMedicareCard();
-  customer.reset();
+  untilAppReset.reset();
   check().resetState();
   expect(await second).toBe(await first);
   expect(attempts()).toMatchObject({ medicaredvs: 3 });
@@ -129,7 +129,7 @@ it('sends no document of a customer who has left, for the next one', async () =>
 
 it('keeps no check of a customer who has left, for the next one', async () => {
   const registration = check().register();
-  customer.reset();
+  untilAppReset.reset();
   check().resetState();
   expect((await registration).isOk()).toBe(false);
   expect(check().status.verificationId).toBe('');

@@ -11,11 +11,12 @@ import {
   GreenIdFields,
   GreenIdSources,
   type GreenIdStatus,
+  OwnStatus,
   type Result,
 } from '../../models/SDKModels';
 import { AccountContext } from '../account/AccountContext';
-import { customer } from '../customer';
 import { repliesUntilReset } from '../repliesUntilReset';
+import { untilAppReset } from '../untilAppReset';
 import { documentsInTurn } from './documentsInTurn';
 import { emptyForms, type FormName, type IdentityForms, withNames } from './forms';
 import { inputFields } from './inputFields';
@@ -40,7 +41,7 @@ const check = repliesUntilReset();
 const documents = documentsInTurn();
 
 /** For requests that can’t be made: nothing was sent. */
-const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], 503, ''));
+const unavailable = () => Failure(new ErrorResponse(ErrorResponseMapDefs.Defaults[500], OwnStatus.NOT_SENT, ''));
 
 const store = makeStore({
   name: 'GreenIdContext',
@@ -81,7 +82,7 @@ const store = makeStore({
 
     async function register(): Promise<Result<GreenId>> {
       const client = currentClient();
-      const isSame = customer.begin();
+      const isSame = untilAppReset.begin();
       // After an e-mail's link the held account may lack the address and the date of birth.
       const whole = await AccountContext.getState().getAccount(true);
       if (!isSame()) return unavailable();

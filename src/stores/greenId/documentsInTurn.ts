@@ -1,6 +1,6 @@
-import { isAnswerLost } from '../../client/failureKinds';
+import { mayHaveWorked } from '../../client/failureKinds';
 import type { GreenId, Result } from '../../models/SDKModels';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 
 type Reply = Promise<Result<GreenId>>;
 
@@ -22,7 +22,7 @@ export function documentsInTurn() {
   let unanswered: { content: string; attempts: number } | null = null;
 
   async function sendOnce(content: string, { send, ask, attempts }: Sending) {
-    const isSameCustomer = customer.begin();
+    const isSameCustomer = untilAppReset.begin();
     if (unanswered?.content === content) {
       const before = unanswered.attempts;
       unanswered = null; // without a verdict, it is sent again
@@ -31,13 +31,13 @@ export function documentsInTurn() {
     }
     const before = attempts();
     const result = await send();
-    const isOpen = isSameCustomer() && !result.isOk() && isAnswerLost(result.getFailure());
+    const isOpen = isSameCustomer() && !result.isOk() && mayHaveWorked(result.getFailure());
     unanswered = isOpen ? { content, attempts: before } : null;
     return result;
   }
 
   async function sendAfter(earlier: Reply | undefined, send: () => Reply) {
-    const isSameCustomer = customer.begin();
+    const isSameCustomer = untilAppReset.begin();
     const result = await earlier;
     const isNeedless = result && (!isSameCustomer() || (result.isOk() && result.getSuccess().isVerified));
     return isNeedless ? result : send();

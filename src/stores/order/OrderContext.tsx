@@ -15,8 +15,8 @@ import { detectIsEsimSupported } from '../../client/esim';
 import { settled } from '../../client/fateOf';
 import { ErrorResponse, Failure, Order, type Result, type SimCardDetails, Success } from '../../models/SDKModels';
 import { accountPreferences } from '../account/accountStorageService';
-import { customer } from '../customer';
 import { ServiceContext } from '../service/ServiceContext';
+import { untilAppReset } from '../untilAppReset';
 
 type SimRecord = SimCardDetails['responseData'];
 /** The client of a customer, and a check that they are still signed in. */
@@ -50,11 +50,11 @@ const store = makeStore({
      * For operations of several requests: if another customer signs in meanwhile, neither the later requests nor their
      * responses may reach that customer's order.
      */
-    const currentSession = (): Session => ({ client: currentClient(), isSame: customer.begin() });
+    const currentSession = (): Session => ({ client: currentClient(), isSame: untilAppReset.begin() });
 
     const getOrder = ({ client, isSame } = currentSession()) => {
       const isNewest = isSame() ? requests.start() : () => false;
-      return customer.load(client.getOrder(), (order) => isNewest() && set({ order }), isSame);
+      return untilAppReset.load(client.getOrder(), (order) => isNewest() && set({ order }), isSame);
     };
 
     /** A lost response was a success if the order has an eSIM that is neither the last one nor the one in use. */
@@ -62,7 +62,7 @@ const store = makeStore({
       const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
       const request = session.client.allocateESIM(type);
       const keep = ({ responseData }: SimCardDetails) => setSim(() => ({ ...responseData }));
-      const result = await customer.load(request, keep, session.isSame);
+      const result = await untilAppReset.load(request, keep, session.isSame);
       return settled(result, async () => {
         const sim = (await getOrder(session)).getSuccess()?.simCardDetails;
         return Boolean(sim?.esimActivationCode && !known.includes(sim.iccid ?? undefined));
@@ -85,7 +85,7 @@ const store = makeStore({
       setOrder: (order: Order) => set({ order }),
 
       async hydrate() {
-        const isSame = customer.begin();
+        const isSame = untilAppReset.begin();
         const [result, simOrderedTstamp, isEsimSupported] = await Promise.all([
           getOrder(),
           accountPreferences.getSIMOrderedTstamp(),
@@ -104,11 +104,11 @@ const store = makeStore({
       ): Promise<Result<unknown>> {
         if (sim?.isESIM && sim.esimStatus === ESIMStatusEnum.SUCCESS) return Success();
         const attempts = status === ESIMStatusEnum.SUCCESS ? null : (sim?.esimAttempts ?? 0) + 1;
-        return customer.load(client.updateESIMStatus(status, attempts), mergeSim, isSame);
+        return untilAppReset.load(client.updateESIMStatus(status, attempts), mergeSim, isSame);
       },
 
       updateESIMReplacementStatus: (status: ESIMReplacementStatusEnum, { client, isSame } = currentSession()) =>
-        customer.load(client.updateESIMReplacementStatus(status), mergeSim, isSame),
+        untilAppReset.load(client.updateESIMReplacementStatus(status), mergeSim, isSame),
 
       /** Only a swap to an eSIM leaves something to cancel. */
       async cancelSIMSwap(

@@ -7,7 +7,7 @@ import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
-import { isUnanswered } from '../../client/failureKinds';
+import { isOutage } from '../../client/failureKinds';
 import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
 import { untilConnected } from '../../client/untilConnected';
 import {
@@ -37,7 +37,7 @@ export type SimCardPageCallbacks = {
   navigateToHome(): void;
 };
 
-const appStart = DateTime.now();
+const unknownDate = DateTime.now();
 /** Drops responses of another customer, and those requested before a change. */
 const answers = repliesUntilReset();
 /** Reloads race: a stale response must not overwrite a newer one. */
@@ -56,7 +56,7 @@ const noRecords = {
   atuSchedule: ATUSchedule.ConstructEmpty(),
   /** Of the products and the schedule, which make the plan together. */
   planLoad: 'not asked' as Load,
-  nextRechargeDate: appStart as DateTime,
+  nextRechargeDate: unknownDate as DateTime,
   hasNextRechargeDate: false,
   nextRechargeAmount: 0,
   hasNextRechargeAmount: false,
@@ -196,7 +196,7 @@ const store = makeStore({
       const result = await currentClient().verifyPromoCode(referralCode, 'BUY', simChannel);
       if (!isSame()) return;
       if (result.isOk()) set({ referralCodeValue: result.getSuccess().amount });
-      else if (!isUnanswered(result.getFailure())) set({ referralCodeValue: '' });
+      else if (!isOutage(result.getFailure())) set({ referralCodeValue: '' });
     }
 
     const network = createNetworkState(set, get);

@@ -1,10 +1,10 @@
 import { NavigationService } from '../../base/NavigationService';
 import { notOvertaken } from '../../base/notOvertaken';
 import { currentClient } from '../../client/currentClient';
-import { isAnswerLost } from '../../client/failureKinds';
+import { mayHaveWorked } from '../../client/failureKinds';
 import { type NetworkServiceRecord, NetworkServiceState, ServiceTypes } from '../../client/records/NetworkServiceState';
 import { collDiff } from '../../models/formatters/collDiff';
-import { customer } from '../customer';
+import { untilAppReset } from '../untilAppReset';
 
 const POLL_EVERY = 5000;
 const POLL_FOR = 120000;
@@ -75,7 +75,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
   }
 
   async function read(after: number | null) {
-    const isSame = customer.begin();
+    const isSame = untilAppReset.begin();
     const isCurrent = reads.start();
     const result = await currentClient().getNetworkState();
     if (!isSame() || !result.isOk() || !isCurrent()) return;
@@ -85,7 +85,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
   }
 
   async function send(services: NetworkServices) {
-    const isSame = customer.begin();
+    const isSame = untilAppReset.begin();
     const before = get().networkState;
     const changes = collDiff(before.services)(services)('serviceType');
     if (!changes.length) return;
@@ -95,7 +95,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     if (!isSame()) return;
     endSync();
     // After a lost response the change may still be applied.
-    if (!result.isOk() && !isAnswerLost(result.getFailure())) return;
+    if (!result.isOk() && !mayHaveWorked(result.getFailure())) return;
     const after = before.lastUpdatedTimestamp;
     poll = { timer: setInterval(() => read(after), POLL_EVERY), end: setTimeout(endSync, POLL_FOR) };
     if (!result.isOk()) return;
@@ -123,7 +123,7 @@ export function createNetworkState(set: (part: Partial<Held>) => void, get: () =
     getNetworkState: () => read(get().networkState.lastUpdatedTimestamp),
 
     async syncNetworkState() {
-      await customer.load(currentClient().syncNetworkState(), (synced) =>
+      await untilAppReset.load(currentClient().syncNetworkState(), (synced) =>
         set({ networkState: { ...get().networkState, ...synced } }),
       );
     },

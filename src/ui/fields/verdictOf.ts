@@ -1,4 +1,4 @@
-import { saysNothing } from '../../client/failureKinds';
+import { isNotAboutInput } from '../../client/failureKinds';
 import type { ErrorResponse } from '../../models/SDKModels';
 import type { FieldVerdict } from './fieldRules';
 
@@ -10,7 +10,7 @@ export type FieldFailure = Pick<ErrorResponse, 'message' | 'statusCode'>;
  */
 export const verdictOf = (failure: FieldFailure | null) =>
   ({
-    isValid: !failure || saysNothing(failure),
+    isValid: !failure || isNotAboutInput(failure),
     hasFailedValidation: failure !== null,
     forcedMessage: failure?.message,
   }) satisfies FieldVerdict;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { block } from '../../../base/wait';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import type { Outcome } from '../../../client/Outcome';
 import { fillText } from '../../../models/formatters/fillText';
 import type { ErrorResponse } from '../../../models/SDKModels';
@@ -49,7 +49,7 @@ export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: 
     sent: { iconRef: 'envelope', title: AppTexts.ECP_S_Title, subtitle, ...done },
   };
   const failed = (failure: ErrorResponse) =>
-    isAnswerLost(failure)
+    mayHaveWorked(failure)
       ? { ...inDoubt, subtitle: 'Your request got no clear answer. Please look for our email before you try again.' }
       : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: failure.message };
   const content = typeof step === 'string' ? contents[step] : { ...failed(step), ...done };

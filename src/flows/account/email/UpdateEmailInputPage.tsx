@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { settled } from '../../../client/fateOf';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import type { FieldFailure } from '../../../ui/fields/verdictOf';
@@ -34,7 +34,7 @@ export function UpdateEmailInputPage() {
       () => requestChange(email),
       async (result) => {
         if (!result.isOk()) {
-          if (isAnswerLost(result.getFailure())) onDoubt?.();
+          if (mayHaveWorked(result.getFailure())) onDoubt?.();
           return setFailure(result.getFailure());
         }
         navigation.navigate('UpdateEmailSuccessPage', { email });

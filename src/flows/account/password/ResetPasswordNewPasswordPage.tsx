@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { doubtOf } from '../../../client/fateOf';
 import { loginFlow } from '../../../start/startFlows';
 import type { FieldFailure } from '../../../ui/fields/verdictOf';
@@ -28,7 +28,7 @@ export function ResetPasswordNewPasswordPage() {
     setFailure(null);
     const client = currentClient();
     const first = await client.resetPassword({ newPassword, resetToken });
-    if (first.isOk() || !isAnswerLost(first.getFailure())) return first;
+    if (first.isOk() || !mayHaveWorked(first.getFailure())) return first;
     isInDoubt.current = true;
     return client.resetPassword({ newPassword, resetToken });
   }
@@ -41,7 +41,7 @@ export function ResetPasswordNewPasswordPage() {
         const problem = result.getFailure();
         if (problem.statusCode === INVALID_LINK)
           navigation.navigate('ResetPasswordFailurePage', { isInDoubt: isInDoubt.current });
-        else setFailure(isAnswerLost(problem) ? doubtOf(problem) : problem);
+        else setFailure(mayHaveWorked(problem) ? doubtOf(problem) : problem);
       },
     );
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { IN_DOUBT } from '../../../client/fateOf';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
 import { openSettings } from '../../../native/links';
@@ -34,7 +34,7 @@ export function SecurityPage() {
   /** The switch whose change is on its way. */
   const [changing, setChanging] = useState<'pin' | 'sensor' | null>(null);
   const [failure, setFailure] = useState<ErrorResponse | null>(null);
-  const isInDoubt = failure !== null && isAnswerLost(failure);
+  const isInDoubt = failure !== null && mayHaveWorked(failure);
   const known = typeof settings === 'string' ? null : settings;
 
   async function readSensor() {

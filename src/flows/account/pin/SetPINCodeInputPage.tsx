@@ -4,7 +4,7 @@ import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { useLocalStorageService } from '../../../client/localStorageService';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { inDoubt } from '../../../stores/inDoubt';
@@ -55,7 +55,7 @@ export function SetPINCodeInputPage() {
     setIsFrozen(true); // the customer must learn whether there is a PIN
     const stored = await accountPreferences.setPINCode(second);
     const failure = stored.getFailure();
-    if (failure && !isAnswerLost(failure)) {
+    if (failure && !mayHaveWorked(failure)) {
       setIsFrozen(false);
       return refuse(failure.message);
     }

@@ -3,7 +3,7 @@ import { isTestBuild } from '../../../base/AppConfig';
 import { ESIMAllocateTypeEnum, ESIMStatusEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import type { Result } from '../../../models/SDKModels';
 import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
@@ -23,7 +23,7 @@ type Answer = ModalPageProps | null;
 const PAUSE = 3000;
 
 /** An eSIM may still be allocated. */
-const isOpen = (result: Result<unknown>) => !result.isOk() && isAnswerLost(result.getFailure());
+const isOpen = (result: Result<unknown>) => !result.isOk() && mayHaveWorked(result.getFailure());
 
 /** Installs the eSIM, once. On Android a second such page does it, after the customer has seen the code. */
 export function ESIMProcessingPage() {

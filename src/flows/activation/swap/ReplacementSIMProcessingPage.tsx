@@ -3,7 +3,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { fillText } from '../../../models/formatters/fillText';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { inDoubt } from '../../../stores/inDoubt';
@@ -26,7 +26,7 @@ export function ReplacementSIMProcessingPage() {
     const result = await block(() => currentClient().triggerSIMSwapEmail(journeyType as SWAPTypeEnum), 1000);
     if (!result.isOk()) {
       const failure = result.getFailure();
-      if (isAnswerLost(failure)) return { ...inDoubt, subtitle: MAY_COME, ...ways };
+      if (mayHaveWorked(failure)) return { ...inDoubt, subtitle: MAY_COME, ...ways };
       return { iconRef: RSPP_Icon[FAILURE], title: RSPP_Title[FAILURE], subtitle: failure.message, ...ways };
     }
     await OrderContext.getState().hydrate();

@@ -6,7 +6,7 @@ import { newestOnly } from '../../../base/newestOnly';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import type { Address } from '../../../models/SDKModels';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -62,7 +62,7 @@ function FollowedLink() {
     const begun = await beginESIMSwap(journey);
     if (!begun.isOk()) {
       const failure = begun.getFailure();
-      return { ...fail(failure.message), ...(isAnswerLost(failure) && activationInDoubt) };
+      return { ...fail(failure.message), ...(mayHaveWorked(failure) && activationInDoubt) };
     }
     return {
       iconRef: SCP_Icon[SUCCESS],

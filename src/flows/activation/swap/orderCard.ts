@@ -3,7 +3,7 @@ import { SIMTypeEnum } from '../../../base/AppEnums';
 import { block } from '../../../base/wait';
 import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { type Fate, fateOf, settled } from '../../../client/fateOf';
 import { Account, type Address } from '../../../models/SDKModels';
 import { untilSignInChanges } from '../../../start/appAuthentication';
@@ -47,7 +47,7 @@ export async function orderCard(order: CardOrder): Promise<{ fate: Fate; reason?
   const result = await block(request, 1000);
   /** After a lost response: a used link has ordered the SIM; a refused one was replaced by a newer e-mail's. */
   const isTokenSpent = async () =>
-    isAnswerLost(result.getFailure()) &&
+    mayHaveWorked(result.getFailure()) &&
     (await client.verifySIMSwapToken(orderToken)).getFailure()?.statusCode === SPENT;
   const isOrderOfCard = async () => (await client.getOrder()).getSuccess()?.simType === SIMTypeEnum.PLASTIC;
   const fate = await fateOf(result, isChangeOfMind ? isOrderOfCard : isTokenSpent);

@@ -1,6 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
-import { saysNothing } from '../../../client/failureKinds';
+import { isNotAboutInput } from '../../../client/failureKinds';
 
 type Names = { firstName?: string; lastName?: string };
 /** Hears the outcome that the back end names, refusals included. */
@@ -14,7 +14,7 @@ async function check(names: Names, invalidMessage: string, report?: Report): Pro
   const result = await currentClient().validateName(names);
   if (!result.isOk()) {
     const failure = result.getFailure();
-    return { message: failure.message, isRefused: !saysNothing(failure) };
+    return { message: failure.message, isRefused: !isNotAboutInput(failure) };
   }
   const { blocked, action } = result.getSuccess();
   report?.(action);

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { LocalStorageKeys, localStorageService as storage } from '../../../client/localStorageService';
 import { formatDate } from '../../../models/formatters/dates';
 import type { ErrorResponse, Result } from '../../../models/SDKModels';
@@ -69,7 +69,7 @@ export async function sendWithReference(
   const failure = result.getFailure();
   const wasTried = /-B.*-B/.test(reference); // a late response to another purchase leaves an "-A"
   const isRepeat = wasTried && failure?.statusCode === 409;
-  const isRefused = failure !== undefined && !isAnswerLost(failure) && !chargesInDoubt[purchase];
+  const isRefused = failure !== undefined && !mayHaveWorked(failure) && !chargesInDoubt[purchase];
   if (isRefused) void keepReference(purchase);
   return { result, isRepeat, isRefused };
 }

@@ -1,6 +1,6 @@
 import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { type ATUSchedule, Product, Success } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { isIn, without } from './renewalChoice';
@@ -40,14 +40,14 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
   async function send(client: Client): Promise<Ending> {
     const removal = await remove(client, droppedIn(atuSchedule.items));
     if (!removal.isOk()) {
-      if (!isAnswerLost(removal.getFailure())) return { kind: 'as before', lost: [] };
+      if (!mayHaveWorked(removal.getFailure())) return { kind: 'as before', lost: [] };
       unanswered = 'removal';
       return mend(client);
     }
     const ids = productsToSchedule.map(({ id }) => id);
     const addition = await client.scheduleProducts(ids, true);
     if (addition.isOk()) return { kind: 'changed' };
-    if (isAnswerLost(addition.getFailure())) unanswered = 'addition';
+    if (mayHaveWorked(addition.getFailure())) unanswered = 'addition';
     return mend(client);
   }
 

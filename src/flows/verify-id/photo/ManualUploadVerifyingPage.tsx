@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
-import { isAnswerLost } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -26,7 +26,7 @@ export function ManualUploadVerifyingPage() {
     // Staff may have the photo although its answer got lost, or the check has ended meanwhile.
     const check = await getStatus();
     const verdict = check.isOk() && knownVerdicts[check.getSuccess().status];
-    setContent(verdict || (isAnswerLost(result.getFailure()) ? uploadInDoubt : uploadFailed));
+    setContent(verdict || (mayHaveWorked(result.getFailure()) ? uploadInDoubt : uploadFailed));
   });
 
   const goHome = () => navigation.navigate('HomeStack');

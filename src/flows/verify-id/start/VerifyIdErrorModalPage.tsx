@@ -1,9 +1,8 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { OwnStatus } from '../../../models/SDKModels';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { ModalPage } from '../../../ui/modal/ModalPage';
-
-const TIMED_OUT = 499;
 
 /** The identity check can't go on. Every way leads home, where its status is asked for before another try. */
 export function VerifyIdErrorModalPage() {
@@ -20,7 +19,7 @@ export function VerifyIdErrorModalPage() {
   useBackButton(goHome);
 
   const content =
-    error?.statusCode === TIMED_OUT
+    error?.statusCode === OwnStatus.ABANDONED
       ? {
           iconRef: 'service',
           title: AppTexts.VIDTOP_Title,

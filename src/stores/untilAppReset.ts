@@ -1,4 +1,4 @@
 import { repliesUntilReset } from './repliesUntilReset';
 
 /** Drops stale responses of a customer who has signed out since (`resetAppState`). */
-export const customer = repliesUntilReset();
+export const untilAppReset = repliesUntilReset();
