@@ -16,8 +16,9 @@ function addTextReader(application: Application) {
 
 /**
  * Two services claim the push messages, and Android hands them to one. The marketing kit's must have them: nobody else
- * shows that kit's messages. React Native Firebase's passes nothing on, and hears of every message by a broadcast anyway.
- * It no longer hears of a renewed token, but the home registers the current one whenever it is shown.
+ * shows that kit's messages. React Native Firebase's passes nothing on (once it does, this can go), and hears of every
+ * message by a broadcast anyway. It no longer hears of a renewed token, but the home registers the current one whenever it
+ * is shown.
  */
 function addPushService(application: Application) {
   const claim = {

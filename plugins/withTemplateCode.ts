@@ -24,7 +24,10 @@ const atStart = `    au.com.zerik.phone.setUpNetwork()
 
 const withStart: ConfigPlugin = (config) => withMainApplication(config, writeAt(/(?<=fun onCreate\(\) \{\n)/, atStart));
 
-/** iPhones else keep replies and their addresses in a file: the customer's data, and the password that is checked. */
+/**
+ * Until the services forbid it in their replies, iPhones keep them and their addresses in a file: the customer's data, and
+ * the password that is checked.
+ */
 const withoutReplyFile: ConfigPlugin = (config) =>
   withAppDelegate(
     config,
@@ -49,7 +52,8 @@ const keepFirstIntent = `  private var wasResumed = false
 
 /**
  * Android may have closed the app in the background. Whatever opens it then comes before the activity resumes, and the
- * link service's kit, which learns of the activity only then, would crash. The kits read what is kept as at any start.
+ * link service's kit, which learns of the activity only then, would crash (until it checks for that). The kits read what is
+ * kept as at any start.
  */
 const withReopening: ConfigPlugin = (config) =>
   withMainActivity(config, writeAt(/(?<=class MainActivity : ReactActivity\(\) \{\n)/, keepFirstIntent));
@@ -60,7 +64,10 @@ const forgetUsedIntent = `if (savedInstanceState != null || intent.flags and ${i
     }
     `;
 
-/** Who comes back to an app that Android has closed gets the intent that once opened it: its link or message, again. */
+/**
+ * Who comes back to an app that Android has closed gets the intent that once opened it: its link or message, again, until
+ * the kits themselves ignore it.
+ */
 const withoutUsedIntents: ConfigPlugin = (config) =>
   withMainActivity(config, writeAt(/(?=super\.onCreate\(null\))/, forgetUsedIntent));
 

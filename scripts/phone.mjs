@@ -5,7 +5,7 @@ import { runBundler } from './bundler.mjs';
 import { ensureNativeProject } from './prebuild.mjs';
 import { ensurePackages, Problem, run } from './tools.mjs';
 
-/** What a new Android Studio leaves out. Without it the build ends after minutes, in words about something else. */
+/** A new Android Studio lacks these: the build would fail after minutes, with a misleading message. */
 async function ensureAndroidTools() {
   const { ANDROID_HOME = '', JAVA_HOME } = process.env;
   const { output } = await run(JAVA_HOME ? join(JAVA_HOME, 'bin', 'java') : 'java', ['-version']);

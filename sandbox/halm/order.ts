@@ -7,7 +7,7 @@ import { get, patch, post, put, type Route, remove, within } from './route';
 const portFields = ['msisdn', 'accountNumber', 'birthdate', 'portinType'];
 const simFields = ['iccid', 'msisdn', 'esimStatus', 'esimAttempts', 'esimReplacementStatus'];
 
-/** What the digits before the last four say of a SIM from a shop: 1 locked, 2 sold online. */
+/** By the fifth digit from the end of a shop SIM: 1 locked, 2 sold online. */
 const shopSIM = (digits: string) => ({
   simChannel: digits.at(-5) === '2' ? 'NON_RETAIL' : 'RETAIL',
   retailBlocked: digits.at(-5) === '1',

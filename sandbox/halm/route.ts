@@ -43,7 +43,7 @@ export const within = (name: string, inner: string[]) => inner.map((field) => `$
 /** For bodies that may hold anything. */
 export const ANYTHING = ['*'];
 
-/** The names in a request that the back end does not know. What a list holds counts like the list itself. */
+/** The names in a request that the back end does not know. List items are checked under the list's name. */
 export function findStrangeNames(sent: unknown, known: string[] = [], path = ''): string[] {
   if (known === ANYTHING) return [];
   if (Array.isArray(sent)) return sent.flatMap((item) => findStrangeNames(item, known, path));

@@ -71,7 +71,7 @@ export const service: Route[] = [
   patch('service/network/status', { fields: networkFields }, ({ world, customer, body }) => {
     const { network } = customer;
     if (!Array.isArray(body)) throw new Misuse(400, 'A list is needed');
-    // The time of the network's state moves on when it has taken the change.
+    // `lastUpdated` changes once the network has applied the change.
     setTimeout(() => {
       network.lastUpdated = stamp();
       network.services = network.services.map(

@@ -6,7 +6,7 @@ const byClock = (day: number) =>
   day > 5 ? { startTime: '10:00', endtime: '18:00' } : { startTime: '08:00', endtime: '20:00' };
 const hours = {
   'by the clock': byClock,
-  /** The app starts no switch in the last 90 minutes, so this can't reach beyond 22:30. */
+  /** Open until 22:30: the app starts no switch in the last 90 minutes. */
   open: () => ({ startTime: '0:00', endtime: '24:00' }),
   closed: () => ({ startTime: '0:00', endtime: '0:00' }),
 };

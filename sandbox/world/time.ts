@@ -5,7 +5,7 @@ import type { World } from './World';
 
 const day = /^\d{4}-\d\d-\d\d$/;
 const moment = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]\d\d:\d\d)?$/;
-/** Not the customer's own past, or somebody else. */
+/** Dates of birth and other customers don't age. */
 const untouched = ['dob', 'birthdate', 'friend'];
 
 function earlier(text: string, days: number) {

@@ -54,7 +54,7 @@ export function periodsOf({ activeSince, nextRenewal }: Customer) {
   return Array.from({ length: count }, (_, i) => renewal.minus({ days: 30 * (i + 1) }).toISODate()!);
 }
 
-/** Usage in this period that takes from the plan's data; what isn't limited is only made up. */
+/** Usage in this period that counts against the plan. Unlimited usage is made up. */
 function usedAtHome(customer: Customer, eventType: string) {
   const isUnlimited = customer.serviceProducts.find(isPlan)?.wallets?.some(({ unlimited }) => unlimited);
   if (eventType !== 'DATA' || isUnlimited) return null;

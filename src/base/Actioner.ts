@@ -59,7 +59,7 @@ export const isObject = (value: unknown): value is object =>
 function fieldsOf(payload: unknown): object {
   if (payload === undefined) return {};
   if (!isObject(payload)) return { value: payload };
-  // What an error says is no field of its own, and would be left out.
+  // An error's message isn't enumerable: spreading drops it.
   return payload instanceof Error ? { ...payload, message: payload.message } : payload;
 }
 

@@ -63,7 +63,7 @@ export class Account {
     return preferredName;
   }
 
-  /** The names as the back end has them, for what is sent: a customer may be called "-". Empty where it has none. */
+  /** The names to send, where "-" may be a real one. Empty if the back end has none. */
   get names() {
     const { firstName = '', lastName = '' } = this.responseData.relatedParty;
     return { firstName, lastName };

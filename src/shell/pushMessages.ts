@@ -15,7 +15,7 @@ let lastPressed: string | undefined;
 
 /** Follows push messages while the app has a screen. Returns the way to stop. */
 export function followPushMessages(integrationsStarted: Promise<unknown>) {
-  // What the customer has pressed leads somewhere, and only the integrations know where: it waits for them.
+  // A pressed message waits for the integrations: `AttributionIntegration` opens its link.
   const followPressed = (type: MessageType) => async (message: PushMessage | null) => {
     await integrationsStarted;
     if (!message || (message.messageId && message.messageId === lastPressed)) return;

@@ -46,7 +46,7 @@ const untilReady = (mine: typeof current) =>
     return isReady || mine !== current;
   });
 
-/** Makes pending `untilReady` calls check again. */
+/** Makes waits for a start (here and in `loadThen`) check again. */
 const wakeUp = () => RootContext.setState({});
 
 /** Replays the last opening or awaits the next. */

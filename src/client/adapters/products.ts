@@ -4,7 +4,7 @@ import { attempt, attemptReported, payload } from '../attempt';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
 
-/** Ids stay as the back end sends them, and are compared strictly. It refuses null, the id of no product. */
+/** As the back end sends it; compared with `===`. Null, the id of no product, is refused. */
 export type ProductId = Product['id'];
 /** "BUY": a new customer's order. "RECHARGE": a purchase or change on an active service. */
 export type ProductsEvent = 'BUY' | 'RECHARGE';

@@ -114,6 +114,7 @@ export const createHALMServiceAdapter = (http: HttpClient) => {
     pausePlan: () => setPaused(true),
     unpausePlan: () => setPaused(false),
     cancelService: () => attempt(() => http.delete('service/schedule').then(done)),
+    /** Two rows a page, on purpose. */
     getUsageHistory: (query: UsageQuery) =>
       attempt(() => read('service/history/usage', usageParams(query, 2)).then(withRows(UsageRecord.ConstructList))),
     /** The rows as the back end sends them, 100 a page. */

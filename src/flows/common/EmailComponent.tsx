@@ -12,7 +12,7 @@ import { useOnChange } from '../../ui/hooks/useOnChange';
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
   Pick<InputTextProps, 'value' | 'infoMessage'> & {
     prefixTestID?: string;
-    /** Why the owner didn't get on with the address, until it is edited. */
+    /** Why the owner's request failed. `onChange` clears it. */
     failure?: FieldFailure | null;
     /** Accepts an address without asking the back end whether it has an account. */
     avoidValidation?: boolean;
@@ -63,7 +63,7 @@ export function EmailComponent({
 
   function submit(typed: string) {
     if (isLoading) return;
-    // An account may have a full stop behind its address from earlier, but gets none any more.
+    // Old accounts may have a trailing full stop in their address. New ones get none.
     const email = avoidValidation ? typed : withoutFullStop(typed);
     if (!isValidEmailFormat(email) && !isWarned) return setIsWarned(true);
     onChange?.(); // the owner's failure belongs to the last try

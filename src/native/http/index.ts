@@ -23,7 +23,7 @@ export class HttpError extends Error {
     readonly code: 'ERR_NETWORK' | 'ERR_TIMEOUT' | 'ERR_REFUSED',
     readonly response?: HttpReply,
   ) {
-    super(); // an error's own message would be left out wherever its fields are copied
+    super(); // enumerable, unlike an error's own message, so that copies keep it
   }
 }
 

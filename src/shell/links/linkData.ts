@@ -4,7 +4,7 @@ export type LinkParams = Record<string, unknown>;
 /** What a link brings its page. */
 export type LinkData = { tarvelAppCustomData?: unknown; journeyType?: unknown };
 
-/** An object, or else the raw text: as a number, a token of digits would lose some. */
+/** An object, or else the raw text: parsed as a number, a long token would change. */
 function read(text: string) {
   const plain = text.replace(/[“”]/g, '"');
   try {

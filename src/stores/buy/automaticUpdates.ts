@@ -81,5 +81,5 @@ export function keepUpToDate(store: Store) {
     }
   }
   store.subscribe(update);
-  update(); // once at the start: a logout, say, is no reason to choose a SIM anew
+  update(); // now, so that a later logout, say, doesn't choose a SIM anew
 }

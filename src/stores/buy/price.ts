@@ -50,7 +50,7 @@ export function createPrice(set: (part: Partial<Held>) => void, get: () => Held)
     );
     if (isNewest()) {
       const { data } = get().planSummary;
-      // The store was only missing this price, which had failed at the start.
+      // A failed first price had left the store unhydrated.
       if (result.isOk()) {
         set({ planSummary: { isLoading: false, error: null, data: result.getSuccess() }, isHydrated: true });
       } else set({ planSummary: { isLoading: false, error: result.getFailure(), data } });

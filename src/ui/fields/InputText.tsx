@@ -37,7 +37,7 @@ export type InputTextProps = FieldTextOptions & {
   showPlaceholder?: boolean;
   /** One at which the longest text fits, so the phone doesn't enlarge it. */
   textSize?: number;
-  /** Of a field without a mask. A mask counts by itself, since it drops blanks and the like that are pasted along. */
+  /** Ignored with a mask, which limits the length itself. */
   maxLength?: number;
   isSecure?: boolean;
   isLoading?: boolean;

@@ -1,6 +1,6 @@
 import type { InputTextProps } from './InputText';
 
-/** Of fields that keep their own text: the owner gives the first one, and hears of edits and of their validity. */
+/** For uncontrolled fields: `value` is only the initial text. */
 export type OwnTextProps = Pick<
   InputTextProps,
   | 'ref'

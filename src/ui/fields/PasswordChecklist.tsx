@@ -5,7 +5,7 @@ import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import type { passwordRequirements } from './passwordRequirements';
 
-/** A component, since screen readers are told the words outside of components: those of the rules that are missing. */
+/** A component, since `getNodeText` finds no words in one: screen readers hear only the missing rules. */
 const MetRule = ({ text, end }: { text: string; end: string }) => (
   <>
     <IconFont iconRef="tick_mark" size={13} color={Colors.VALID} style={styles.tick} />

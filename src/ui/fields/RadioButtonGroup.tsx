@@ -9,7 +9,7 @@ type Props<Option> = {
   onSelect?: (key: string) => void;
 };
 
-/** A choice of one. The owner holds it. */
+/** A controlled radio group. */
 export const RadioButtonGroup = <Option,>({
   options,
   labelExtractor = String,

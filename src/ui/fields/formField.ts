@@ -6,7 +6,7 @@ import type { InputHandle } from './InputText';
 
 type Field = RefObject<InputHandle | null>;
 
-/** Takes the fields of a form page in their order. Gives the way to take each out again. */
+/** Registers a form's fields in their order. Returns a function that removes the field. */
 export const FormFieldContext = createContext<((field: Field) => () => void) | null>(null);
 
 /** Makes a field known to the form around it. */

@@ -112,7 +112,7 @@ export function takeTyped(form: FieldForm, content: FieldContent, written: strin
   const { removed, added, isInside } = changeOf(content, entered);
   const isGoingOn = added.length === 1 && !isInside;
   const isCorrected = added.length < 2 && !isGoingOn;
-  // A separator doesn't end a number that lacks a digit: "02/13/" is no January, and "32/05" no 30th.
+  // After a refused digit, ignore separators: else "02/13/" became January, "32/05" the 30th.
   const isBehindGap = content.refused === 'separator' || (content.refused && !lettersAndDigits(added));
   if (isBehindGap && added.length === 1 && !removed && form.mask?.includes('/')) {
     return { ...content, refused: 'separator' };

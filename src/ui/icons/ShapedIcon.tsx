@@ -8,7 +8,7 @@ type Props = {
   iconRef: string;
   /** The disc's largest diameter: in a small space it shrinks. */
   size?: number;
-  /** Goes with the page it stands on. The badge itself is white on all of them. */
+  /** The page's theme. Unused: the badge is white on all. */
   theme?: string;
   style?: StyleProp<ViewStyle>;
   disableBoundingBox?: boolean;

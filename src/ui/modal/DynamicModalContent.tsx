@@ -83,7 +83,7 @@ export function DynamicModalContent({
         >
           {image ||
             (size >= SMALLEST && (
-              // A badge measures its room but once, so another size is another badge.
+              // Remounted for each size, since a badge measures its room only once.
               <ShapedIcon key={size} size={size} iconRef={iconRef ?? 'sphere'} theme={theme ?? 'pink'} />
             ))}
         </View>

@@ -8,7 +8,8 @@ import { EmailVerification, linkInDoubt } from './EmailVerification';
 const readAccount = async () => (await AccountContext.getState().getAccount(false)).getSuccess();
 
 /**
- * The last accepted link, with its address. A link works once: reopened, it counts if the account has that address.
+ * The last link that wasn't refused, with its address. A link works once: reopened, it counts if the account has that
+ * address.
  */
 let followed: { token: string; email: string } | null = null;
 

@@ -17,10 +17,7 @@ export type DeliveryAddressParams = {
 };
 export type ConfirmDeliveryAddressParams = { deliveryAddress?: string; onDone?(): void };
 
-/**
- * Receives the finished address. Whoever has to store it first gives back a promise: the page waits, then closes, or
- * stays with the message that the promise resolves.
- */
+/** Receives the finished address. If it returns a promise, the page waits: null closes it, a message keeps it open. */
 export type AddressReceiver = ((address: Address) => void) | ((address: Address) => Promise<string | null>);
 
 declare module '../../../base/routeParams' {

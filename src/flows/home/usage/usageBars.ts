@@ -3,7 +3,11 @@ import { formatDate, parseDate } from '../../../models/formatters/dates';
 import type { UsageHistoryRecord } from '../../../models/UsageRecord';
 
 /** The data of a day. */
-export type UsageBar = { day: string /** Gigabytes with one decimal. */; value: string };
+export type UsageBar = {
+  day: string;
+  /** Gigabytes with one decimal. */
+  value: string;
+};
 
 /** One bar for each day with usage, in the phone's time zone, the oldest first. */
 export function makeBars(rows: UsageHistoryRecord[]): UsageBar[] {

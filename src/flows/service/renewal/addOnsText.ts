@@ -2,8 +2,7 @@ import { formatPrice } from '../../../models/formatters/money';
 import { Product } from '../../../models/SDKModels';
 
 /**
- * Only the plan comes back when its change is called off. Add-ons that were dropped with the change stay dropped, and those
- * that were added cost: the customer reads which ones renew.
+ * Cancelling a plan change restores the plan alone. Add-ons stay as the change left them: the text names those that renew.
  */
 export function addOnsText(scheduled: Product[], current: Product[]) {
   const renewing = scheduled.filter(Product.IsAddOn);

@@ -11,7 +11,7 @@ const form_name = FormsNamesEnum.APP_BUY_NEW_PLAN;
 
 const restart: PurchaseOf<'PlanRepurchaseProcessingPage'> = ({ productsToPurchase: products, promoCode }, ways) => ({
   testID: 'modal-test',
-  charge: `restart ${products[0].id}`, // with other add-ons, it would still start the same plan twice
+  charge: `restart ${products[0].id}`, // the plan alone: with other add-ons it is still the same
   isShownAtOnce: true,
   send: (reference) => {
     const bought = products.map(({ id, isAtu }) => ({ productId: id, isAtu }));

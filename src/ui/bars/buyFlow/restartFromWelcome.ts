@@ -1,6 +1,6 @@
 import type { AppNavigation } from '../../../base/routeParams';
 
-/** Leaves the branch for a SIM from a shop: the flow begins anew at the welcome page, whatever lay beneath. */
+/** Leaves the shop-SIM branch: the flow restarts at the welcome page, whatever lay beneath. */
 export const restartFromWelcome = (navigation: AppNavigation) =>
   navigation.reset({
     index: 0,
