@@ -1,5 +1,6 @@
 import { currentAppState, onAppStateChange } from '../native/appState';
 import { untilState } from './untilState';
+import { wait } from './wait';
 
 const appState = {
   getState: () => currentAppState(),
@@ -8,3 +9,7 @@ const appState = {
 
 /** Resolves once the app is in front, at once when it already is. */
 export const untilInFront = () => untilState(appState, (state) => state === 'active');
+
+/** Whether the customer is just leaving the app: Android reports it only once their swipe has ended. */
+export const isLeftSoon = () =>
+  Promise.race([untilState(appState, (state) => state === 'background').then(() => true), wait(1000)]);

@@ -5,6 +5,7 @@ import { isTestBuild } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { isLeftSoon } from '../../../base/untilInFront';
 import { useSDKContext } from '../../../client/SDKContext';
 import { appStart } from '../../../start/appStart';
 import { RadioButtonGroupEnvironment } from '../../../start/RadioButtonGroupEnvironment';
@@ -66,7 +67,10 @@ export function LoginPage() {
   const goOn = useEffectEvent(() => onLogin());
 
   async function unlock() {
-    if (!(await showBioAuthPrompt(canUnlock))) return;
+    const prompt = () => showBioAuthPrompt(canUnlock);
+    // Swiping out of the app first looks like "Cancel". One retry only: without a sensor a loop would never rest.
+    const isRecognised = (await prompt()) || ((await isLeftSoon()) && (await prompt()));
+    if (!isRecognised) return;
     setIsBusy(true);
     await goOn();
     setIsBusy(false); // the home may be out of reach
