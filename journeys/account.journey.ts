@@ -1,5 +1,5 @@
 import { sendVerification } from '../sandbox/world/messages';
-import { button, customerOf, expect, follow, hasCode, home, openSetting, test } from './journey';
+import { button, customerOf, expect, follow, hasCode, home, openSetting, pressBack, test } from './journey';
 
 test('a page with personal details opens once the code from the SMS is in', async ({ page, start, sandbox }) => {
   // The phone's clock is ahead by more than the code counts.
@@ -85,7 +85,7 @@ test('a new address counts once its link was opened', async ({ start, sandbox })
   await expect(app.getByText('Looks like you’ve ended with .con')).toBeVisible();
   sandbox.world.switches.delay = 1000;
   await Promise.all([app.waitForRequest('**/account/email/otp*'), send.click()]);
-  await app.goBack(); // leads nowhere, so that the customer learns that it was sent
+  await pressBack(app); // leads nowhere, so that the customer learns that it was sent
   await expect(app.getByText('Check your email')).toBeVisible();
   sandbox.world.switches.delay = 0;
   expect(ada.email).toBe('ada@demo.example');

@@ -57,6 +57,12 @@ export const button = (app: Page, name: string | RegExp) =>
 /** Presses the newest control of this name, also while pages beneath still show theirs. */
 export const tap = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true }).last().click();
 
+/** Presses the phone's back button as soon as a person could: when the app has drawn what the last press led to. */
+export async function pressBack(app: Page) {
+  await app.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  await app.goBack();
+}
+
 /** With e-mail address and password. All demo customers have the same. */
 export async function logIn(page: Page, email: string, password = 'Demo1234') {
   const form = page.getByTestId('login').last(); // another one may lie beneath the PIN page

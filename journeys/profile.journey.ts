@@ -1,5 +1,5 @@
 import { DEMO_PASSWORD } from '../sandbox/world/demoCustomers';
-import { button, customerOf, expect, hasCode, openSetting, test } from './journey';
+import { button, customerOf, expect, hasCode, openSetting, pressBack, test } from './journey';
 
 const NEW_PASSWORD = 'Fresh1234';
 
@@ -24,7 +24,7 @@ test('a new password counts from now on', async ({ start, sandbox }) => {
   await expect(app.getByTestId('new-password').getByText('Password is valid')).toBeVisible();
   sandbox.world.switches.delay = 1000;
   await next.press('Enter');
-  await app.goBack(); // leads nowhere, so that the customer learns how it ended
+  await pressBack(app); // leads nowhere, so that the customer learns how it ended
   await app.context().setOffline(true);
   await expect(app.getByText('No network.')).toBeVisible();
   await expect.poll(() => ada.password).toBe(NEW_PASSWORD);
@@ -58,7 +58,7 @@ test('name and addresses change once they are stored', async ({ start, sandbox }
   sandbox.goWrong('PATCH account');
   sandbox.world.switches.delay = 1000;
   await button(app, 'Save').click();
-  await app.goBack(); // leads nowhere while the name is being saved
+  await pressBack(app); // leads nowhere while the name is being saved
   await expect(app.getByText('Something went wrong')).toBeVisible();
   sandbox.world.switches.delay = 0;
   sandbox.goRight();
