@@ -157,6 +157,21 @@ test('a refused card costs nothing, and a good one takes its place', async ({ ap
   expect(orderOf(sandbox, 'refused@new.example').paid).toBe(64.9);
 });
 
+test('another plan at the end leads back to the order, though the terms are opened meanwhile', async ({ app }) => {
+  await choosePlan(app, 1);
+  await giveDetails(app, 'plan@new.example');
+  await app.getByText('Use credit/debit card').click();
+  await fillCard(app, card.good);
+  await tap(app, 'Change plan');
+  await app.getByRole('radio', { name: /^20GB/ }).click();
+  await button(app, 'Change Plan').click();
+  await button(app, 'Terms & Conditions').click();
+  await app.waitForTimeout(5000); // longer than the change takes
+  await tap(app, 'Close');
+  await expect(app.getByTestId('buy-summary-plan')).toContainText('20GB');
+  await expect(button(app, 'Confirm & Pay')).toBeVisible();
+});
+
 test('an order outlives lost answers, and a lost connection on its last page', async ({ app, sandbox }) => {
   await choosePlan(app, 1);
   await giveDetails(app, 'offline@new.example');

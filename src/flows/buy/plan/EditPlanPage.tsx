@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
-import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { PlanProduct } from '../../../models/SDKModels';
 import { useAnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
@@ -13,7 +12,9 @@ import { PlanSummeryChangePlan } from '../../../ui/cards/plan/PlanSummeryChangeP
 import { CardSIMType } from '../../../ui/cards/sim/CardSIMType';
 import { SummaryFooterChangePlan } from '../../../ui/footers/SummaryFooterChangePlan';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
+import { useIsInFront } from '../../../ui/hooks/useIsInFront';
 import { useLater } from '../../../ui/hooks/useLater';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { LegalRows } from '../../common/purchase/LegalRows';
@@ -46,10 +47,14 @@ export function EditPlanPage() {
   const later = useLater();
   const [planBefore] = useState(plan);
   const [isBusy, setIsBusy] = useState(false);
+  const [isTakenOver, setIsTakenOver] = useState(false);
+  const isInFront = useIsInFront();
   const isOnline = simChannel === SIMChannelEnum.NON_RETAIL;
   const plans = plansByPrice(onboardingDetails.plans, isOnline ? 0 : retailSimPrice);
 
   useOnOpen(() => logFormStep(APP_BUY, 'Change Plan', { plan_name: plan.name }));
+  // A page that was opened meanwhile, such as the terms, is left to the customer first.
+  useOnChange(isTakenOver && isInFront, (isDone) => isDone && navigation.navigate('BuySummaryPage'));
 
   function close() {
     Keyboard.dismiss();
@@ -57,13 +62,9 @@ export function EditPlanPage() {
     navigation.goBack();
   }
 
-  async function leave() {
-    if (await isStillOn(navigation)) navigation.navigate('BuySummaryPage');
-  }
-
   function confirm() {
     if (plan.id === planBefore.id) {
-      void leave();
+      setIsTakenOver(true);
       Actioner.trigger(keyDefs.BUY_SET_PLAN, {});
       return;
     }
@@ -72,7 +73,7 @@ export function EditPlanPage() {
     Actioner.trigger(keyDefs.BUY_SET_PLAN, {});
     Actioner.trigger(keyDefs.BUY_PLAN_NAME, { planName: plan.name });
     reportCart(onboardingDetails);
-    later(leave, PAUSE);
+    later(() => setIsTakenOver(true), PAUSE);
   }
 
   const summary = { data: planSummary.data, isLoading: !isPriceCurrent || isBusy };
