@@ -99,8 +99,11 @@ test('a prepaid number moves to a posted SIM', async ({ start, sandbox }) => {
   await expect(row(app, 'tarvel SIM scanned')).toBeVisible();
 
   await row(app, 'Switch your number to tarvel').click();
+  sandbox.world.switches.delay = 1000;
   await tap(app, 'Start the switch');
+  await app.getByRole('link', { name: 'Porting Terms and Conditions' }).click({ force: true }); // too late to read them
   await expect(app.getByText('An SMS was sent to 0412 345 678')).toBeVisible();
+  sandbox.world.switches.delay = 0;
   await happen(sandbox, 'percy', 'SMS answered rightly');
   await comeBack(app);
   await expect(app.getByText('In progress...')).toBeVisible();

@@ -95,7 +95,7 @@ export function DynamicModalContent({
           )}
           {subtitle != null && <TextSubtitle align="center">{subtitle}</TextSubtitle>}
           {bulletPoints ? <TextSubtitle>{bulletPoints}</TextSubtitle> : null}
-          {extra}
+          <View style={{ pointerEvents: isFrozen ? 'none' : 'auto' }}>{extra}</View>
           {actions && (
             <View style={styles.actions}>
               {actions.map(
