@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { awayForADay, button, customerOf, expect, follow, home, leaveAndReturn, openTab, test } from './journey';
+import {
+  awayForADay,
+  button,
+  customerOf,
+  expect,
+  follow,
+  home,
+  leaveAndReturn,
+  openTab,
+  pressBack,
+  test,
+} from './journey';
 import { consent, open } from './purchases';
 
 const PIN = '2580';
@@ -101,6 +112,28 @@ for (const { what, open, send, opens } of requests) {
     expect(JSON.stringify([lola.usedCodes, lola.payment])).toBe(before);
   });
 }
+
+test('whoever presses something else while a promo code or a new card is taken still learns that it was', async ({
+  start,
+  sandbox,
+}) => {
+  const [promoCode, , newCard] = requests;
+  const app = await start({ signedInAs: 'lola' });
+  await openTab(app, 'Settings');
+  await promoCode.open(app);
+  sandbox.world.switches.delay = 1000;
+  await Promise.all([app.waitForRequest('**/service/promo/code/redeem'), press(app, promoCode.send)]);
+  await pressBack(app);
+  await expect.poll(() => customerOf(sandbox, 'lola').usedCodes).toEqual(['CREDIT5']);
+  await promoCode.open(app);
+  await press(app, promoCode.send);
+  await expect(app.getByText(promoCode.opens)).toBeVisible();
+
+  await newCard.open(app);
+  await press(app, newCard.send);
+  await app.getByRole('button', { name: 'What is the CVC?' }).click({ force: true });
+  await expect(app.getByText(newCard.opens)).toBeVisible();
+});
 
 test('an answer that can’t be drawn leads home, and not back to the button that sends the request again', async ({
   start,

@@ -190,6 +190,7 @@ export function InputCreditCard({
               iconRef="info"
               size={24}
               accessibilityLabel={fillCodeText(AppTexts.ICC_CVVInfo_Title, number)}
+              disabled={isLoading}
               onPress={explainCode}
             />
           }
@@ -202,6 +203,7 @@ export function InputCreditCard({
         <TouchableOpacityActionWrapper
           testID={`${testID}-braintree`}
           aria-label="Secure payments by Braintree"
+          disabled={isLoading}
           onPress={() => navigation.navigate('BraintreePage')}
           style={styles.badge}
         >

@@ -105,12 +105,10 @@ function ReferralCard({ isActivationCompleted }: { isActivationCompleted: boolea
 function ServiceRows() {
   const navigation = useAppNavigation();
   const onSubmit = useServiceContext((store) => store.onSubmitSwapSIMCard);
+  const [handleSubmit] = useState(makePromoCodeSubmit);
   return (
     <>
-      <ButtonAction
-        showSeparator
-        onPress={() => navigation.navigate('PromoCodeInputPage', { handleSubmit: makePromoCodeSubmit() })}
-      >
+      <ButtonAction showSeparator onPress={() => navigation.navigate('PromoCodeInputPage', { handleSubmit })}>
         {AppTexts.TSP_Promo}
       </ButtonAction>
       <ButtonAction showSeparator onPress={() => navigation.navigate('ReasonReplacementSIMPage')}>

@@ -15,10 +15,11 @@ async function readWallet() {
 }
 
 /**
- * Takes promo codes for the plan that the customer has. A code can be used once, so that a try whose answer was lost
- * makes the next one fail: the wallet tells whether it worked.
+ * Takes promo codes for the plan that the customer has. A code can be used once, so that a try whose outcome the customer
+ * hasn't seen makes the next one fail: the wallet tells whether it worked.
  */
 export function makePromoCodeSubmit(): Submit {
+  /** The last code that was sent, until the customer knows what became of it. */
   let open: { code: string; campaign: Campaign; balance: number } | null = null;
   const hasCredit = async (balance: number) => {
     const now = await readWallet();
@@ -26,9 +27,10 @@ export function makePromoCodeSubmit(): Submit {
   };
 
   async function showSuccess(campaign: Campaign, page: Page) {
-    open = null;
     void ServiceContext.getState().hydrate();
-    if (await isStillOn(page)) page.navigate('PromoCodeSuccessPage', { campaign });
+    if (!(await isStillOn(page))) return;
+    open = null;
+    page.navigate('PromoCodeSuccessPage', { campaign });
   }
 
   async function redeem(typed: string, page: Page): Promise<ErrorResponse | null> {
@@ -46,14 +48,16 @@ export function makePromoCodeSubmit(): Submit {
     if (!verified.isOk()) return verified.getFailure();
     if (!(await isStillOn(page))) return null; // the customer has thought better of it
     const campaign = verified.getSuccess();
+    open = { code, campaign, balance };
     const result = await client.serviceApplyPromoCode(campaign.code);
     const fate = await fateOf(result, () => hasCredit(balance));
     if (result.isOk() || fate === 'done') {
       await showSuccess(campaign, page);
       return null;
     }
-    open = fate === 'open' ? { code, campaign, balance } : null;
-    return open ? doubtOf() : result.getFailure();
+    if (fate === 'open') return doubtOf();
+    open = null;
+    return result.getFailure();
   }
 
   return async (typed, { setForcedMessage, setIsLoading, navigation }) => {
