@@ -209,7 +209,9 @@ const store = makeStore({
         }
         const activated = await activation.join();
         if (activated.isOk()) await ServiceContext.getState().getService(); // else the home still offered it
-        if (await isStillOn(page.navigation)) page.navigateToHome(); // first: it would close the message
+        if (await isStillOn(page.navigation))
+          page.navigateToHome(); // first: it would close the message
+        else page.setIsLoading(false);
         if (!activated.isOk()) showRefusal(page.navigation, activated.getFailure());
       },
 

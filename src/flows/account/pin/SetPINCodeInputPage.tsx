@@ -61,8 +61,12 @@ export function SetPINCodeInputPage() {
     }
     await storage.setWrongPINCount(0);
     // Not over a lock that has come meanwhile, for instance.
-    if (await isStillOn(navigation))
+    if (await isStillOn(navigation)) {
       navigation.navigate('SetPINCodeSuccessPage', { onDismiss, ...(failure && pinInDoubt) });
+    } else {
+      setIsFrozen(false);
+      ask(null);
+    }
   }
 
   function type(text: string) {

@@ -77,13 +77,12 @@ export function LoginPage() {
   }
   useOnOpen(() => forceDefaultLoginFlow || later(unlock, 500));
 
-  useFocusEffect(
-    useCallback(() => {
-      setIsBusy(false);
-      setIsLeaving(false);
-      Animated.spring(shown, { toValue: 1, ...SpringConfigs.CONTENT_IN, useNativeDriver }).start();
-    }, [shown]),
-  );
+  const show = useCallback(() => {
+    setIsBusy(false);
+    setIsLeaving(false);
+    Animated.spring(shown, { toValue: 1, ...SpringConfigs.CONTENT_IN, useNativeDriver }).start();
+  }, [shown]);
+  useFocusEffect(show);
 
   async function logIn(email: string, password: string) {
     hasChosen.current = true;
@@ -106,6 +105,7 @@ export function LoginPage() {
     Animated.spring(shown, { toValue: 0, ...SpringConfigs.CONTENT_OUT, useNativeDriver }).start();
     await resetAppState();
     await buyFlow({ initialWelcomeOverlay: true, transitionContentIn: true });
+    if (await isStillOn(navigation)) show(); // a link has led to this page again
   }
 
   const hidden = isLeaving ? CONTENT_TRANSITION_OUT_OFFSET_Y : CONTENT_TRANSITION_IN_OFFSET_Y;
