@@ -7,13 +7,16 @@ import { Colors } from '../../../ui/theme/Colors';
 const SIDE = 29;
 const HEIGHT = AppDimensions.FULL_HEIGHT - AppDimensions.BOTTOM_INSET;
 
-type Props = {
+type Room = {
   /** Where the text above the window ends: large text moves it down. */
   textEnd: number;
   /** Where the part under the window begins. */
   foot?: number;
   /** If there is room for it. */
   windowHeight?: number;
+};
+
+type Props = Room & {
   /** Of what is covered. */
   color?: string;
   cornerColor?: string;
@@ -21,17 +24,22 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Where the window stands, and how far that is below the middle. */
+export function placeWindow({ textEnd, foot = HEIGHT, windowHeight = HEIGHT / 4 }: Room) {
+  const height = Math.max(0, Math.min(windowHeight, foot - textEnd));
+  const middle = (HEIGHT - height) / 2;
+  const top = Math.max(Math.min(middle, foot - height), textEnd);
+  return { top, height, shift: top - middle };
+}
+
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
 export function ScanMask({
-  textEnd,
-  foot = HEIGHT,
-  windowHeight = HEIGHT / 4,
   color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
   cornerColor = Colors.WHITE,
   children,
+  ...room
 }: Props) {
-  const height = Math.max(0, Math.min(windowHeight, foot - textEnd));
-  const top = Math.max(Math.min((HEIGHT - height) / 2, foot - height), textEnd);
+  const { top, height } = placeWindow(room);
   const bottom = HEIGHT - height - top;
   const corners = [
     { top, right: SIDE, turn: '0deg' },

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { Checkbox, type CheckboxHandle } from '../../../ui/fields/Checkbox';
 import { Colors } from '../../../ui/theme/Colors';
-import { PhotoLayout, pictureStyle } from './PhotoLayout';
+import { PhotoLayout } from './PhotoLayout';
 
 /** Shows the photo once more before staff get it. */
 export function ConfirmPhotoPage() {
@@ -30,7 +30,13 @@ export function ConfirmPhotoPage() {
       backgroundColor={Colors.PINK_DARK}
       maskColor={Colors.PINK_DARK}
       picture={
-        photo && <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={isWide ? whole : pictureStyle} />
+        photo && (
+          <Image
+            source={{ uri: `data:image/jpeg;base64,${photo}` }}
+            resizeMode={isWide ? 'contain' : 'cover'}
+            style={StyleSheet.absoluteFill}
+          />
+        )
       }
       isWide={isWide}
     >
@@ -44,5 +50,3 @@ export function ConfirmPhotoPage() {
     </PhotoLayout>
   );
 }
-
-const whole = { width: '100%', height: '100%', resizeMode: 'contain' } as const;

@@ -4,7 +4,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarPage } from '../../../ui/bars/NavBarPage';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
-import { ScanMask } from '../../common/sim/ScanMask';
+import { placeWindow, ScanMask } from '../../common/sim/ScanMask';
 
 type Props = {
   title: string;
@@ -13,7 +13,7 @@ type Props = {
   backgroundColor: string;
   /** What covers the picture outside the window. Without it nothing does. */
   maskColor?: string;
-  /** The picture, as large as the screen; a wide one fits into the window. */
+  /** Fills the screen, its middle in that of the window; a wide one fits into the window. */
   picture: ReactNode;
   isWide?: boolean;
   /** Stands at the bottom. */
@@ -25,11 +25,12 @@ export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor
   const navigation = useAppNavigation();
   const [textEnd, setTextEnd] = useState(0);
   const [foot, setFoot] = useState<number>();
+  const room = { textEnd, foot, windowHeight: WINDOW_HEIGHT };
   return (
     <View testID="activate-plan-type-page" style={[styles.page, { backgroundColor }]}>
-      {!isWide && picture}
+      {!isWide && <View style={[styles.picture, { top: placeWindow(room).shift }]}>{picture}</View>}
       {maskColor && (
-        <ScanMask textEnd={textEnd} foot={foot} windowHeight={WINDOW_HEIGHT} color={maskColor} cornerColor={color}>
+        <ScanMask {...room} color={maskColor} cornerColor={color}>
           {isWide && picture}
         </ScanMask>
       )}
@@ -55,16 +56,9 @@ const { FULL_HEIGHT, TOP_INSET, BOTTOM_INSET, NAVBAR_HEIGHT } = AppDimensions;
 /** A passport fits in. */
 const WINDOW_HEIGHT = (FULL_HEIGHT - TOP_INSET - BOTTOM_INSET + 3 * NAVBAR_HEIGHT) / 4;
 
-/** The camera and the photo stand at the same place, so that the window shows the same of both. */
-export const pictureStyle = {
-  position: 'absolute',
-  top: 0,
-  width: '100%',
-  height: FULL_HEIGHT - BOTTOM_INSET,
-} as const;
-
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  picture: { position: 'absolute', width: '100%', height: FULL_HEIGHT - BOTTOM_INSET },
   title: { marginTop: TOP_INSET + NAVBAR_HEIGHT },
   /** On a small phone the text just ends above the window. */
   heading: { marginTop: 0 },

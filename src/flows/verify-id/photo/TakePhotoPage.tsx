@@ -14,7 +14,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
 import { useCameraPermission } from '../../common/sim/useCameraPermission';
-import { PhotoLayout, pictureStyle } from './PhotoLayout';
+import { PhotoLayout } from './PhotoLayout';
 
 const LIGHT = '#F1F1F1';
 
@@ -46,7 +46,7 @@ export function TakePhotoPage() {
       color={LIGHT}
       backgroundColor={Colors.ACTUAL_BLACK}
       maskColor={isAllowed ? 'rgba(0, 0, 0, 0.85)' : undefined}
-      picture={isAllowed && isInFront && <Camera ref={camera} style={pictureStyle} />}
+      picture={isAllowed && isInFront && <Camera ref={camera} style={StyleSheet.absoluteFill} />}
     >
       {permission && !isAllowed && (
         <TouchableOpacityActionWrapper testID="take-photo-settings" onPress={openSettings} style={styles.settings}>
