@@ -171,6 +171,14 @@ test('a date that can’t be read is a failure, not a date to show', async () =>
   expect((await client().getNextRechargeDate()).getFailure()?.statusCode).toBe(0);
 });
 
+test('what the back end leaves out is neither a number nor a failure', async () => {
+  await sandbox.signIn('ada');
+  Object.assign(sandbox.customer('ada'), { loyaltyPoints: undefined, donatedPoints: undefined, preferences: null });
+  const { getLoyaltyPointsTotal, getDonatedPoints, getHasCompletedActivationFlow } = client();
+  const answers = [getLoyaltyPointsTotal(), getDonatedPoints(), getHasCompletedActivationFlow()];
+  expect(await Promise.all(answers.map((answer) => answerOf<unknown>(answer)))).toEqual([null, null, false]);
+});
+
 test('a reply that takes too long is a failure', async () => {
   sandbox.world.switches.delay = 300;
   const { getProducts } = createClient({ ...client().config, requestTimeout: 50 });

@@ -9,7 +9,7 @@ import type { HttpReply } from '../../native/http';
 import { attempt, done, payload } from '../attempt';
 import type { HttpClient } from '../http';
 import type { Outcome } from '../Outcome';
-import { changePreferences } from './preferences';
+import { changePreferences, readPreferences } from './preferences';
 
 /** How the number is kept from the previous provider. */
 export type PortingDetails = {
@@ -108,7 +108,7 @@ export const createHALMActivateAdapter = (http: HttpClient) => {
     getPortingConfig: () =>
       attempt(async () => PortingConfig.Construct(payload(await http.get('/portin/config')).portingHours)),
     getHasCompletedActivationFlow: () =>
-      attempt(async () => Boolean(payload(await http.get('/account/preferences')).hasCompletedActivationFlow)),
+      attempt(async () => Boolean((await readPreferences(http)).hasCompletedActivationFlow)),
     setHasCompletedActivationFlow: (hasCompletedActivationFlow: boolean) =>
       attempt(() => changePreferences(http, (stored) => ({ ...stored, hasCompletedActivationFlow })).then(done)),
   };

@@ -137,9 +137,10 @@ export const createHALMServiceAdapter = (http: HttpClient) => {
         const deviceData = await getDeviceData();
         return http.post('service/payment/method', { deviceData, nonce }).then(done);
       }),
-    getLoyaltyPointsTotal: (): Outcome<number> =>
-      attempt(async () => (await read('service/loyalty/total')).loyaltyPoints),
-    getDonatedPoints: (): Outcome<number> => attempt(async () => (await read('service/loyalty/total')).donatedPoints),
+    getLoyaltyPointsTotal: (): Outcome<number | null> =>
+      attempt(async () => (await read('service/loyalty/total')).loyaltyPoints ?? null),
+    getDonatedPoints: (): Outcome<number | null> =>
+      attempt(async () => (await read('service/loyalty/total')).donatedPoints ?? null),
     /** The last three months unless told otherwise. */
     getBillingHistory: ({
       startDate = DateTime.now().minus({ months: 3 }),
