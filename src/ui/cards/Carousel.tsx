@@ -63,7 +63,8 @@ export function Carousel({
     clearTimeout(rest.current);
     const index = x / itemWidth;
     const real = ((Math.round(index) - copies + cards.length) % cards.length) + copies;
-    if (copies && real !== Math.round(index)) rest.current = setTimeout(() => jumpTo(real), 100);
+    if (copies && real !== Math.round(index))
+      rest.current = setTimeout(() => jumpTo(real + index - Math.round(index)), 100);
   };
 
   return (
