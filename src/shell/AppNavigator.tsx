@@ -40,14 +40,18 @@ type Props = {
 export const AppNavigator = memo(function AppNavigator({ onReady, onNavigationStateChange }: Props) {
   useEffect(() => {
     const actions: NavigationAction[] = [];
+    const report = () => {
+      const state = NavigationService.getState();
+      if (state) onNavigationStateChange?.(state, actions.splice(0));
+    };
     const subscriptions = [
+      // Actions are announced before they change the state. Two in a row cause one state event: too late for the first.
       navigationRef.addListener('__unsafe_action__', ({ data }) => {
-        if (!data.noop) actions.push(data.action);
+        if (data.noop) return;
+        if (actions.length) report();
+        actions.push(data.action);
       }),
-      navigationRef.addListener('state', () => {
-        const state = NavigationService.getState();
-        if (state) onNavigationStateChange?.(state, actions.splice(0));
-      }),
+      navigationRef.addListener('state', report),
     ];
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();

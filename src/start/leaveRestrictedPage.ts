@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { NavigationService } from '../base/NavigationService';
 import type { RouteParams } from '../base/routeParams';
 import { SDKContext } from '../client/SDKContext';
@@ -9,5 +9,5 @@ export function leaveRestrictedPage() {
   const gate = SDKContext.getState().otpAuthenticatorRef.current;
   const before = routeBeforeRestricted(NavigationService.getState(), (name) => gate.isRestrictedRoute(name));
   if (before) NavigationService.navigate(before as keyof RouteParams);
-  else NavigationService.dispatch(CommonActions.goBack());
+  else NavigationService.dispatch(StackActions.pop());
 }

@@ -54,7 +54,7 @@ export function NavBarDashboard({ params = {}, isFirstPage, navigation }: Props)
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -AppDimensions.FULL_WIDTH] });
 
   // Phones with Android have a back button of their own.
-  const back = platform === 'ios' && <Back disabled={params.isFrozen} onPress={() => navigation.goBack()} />;
+  const back = platform === 'ios' && <Back disabled={params.isFrozen} onPress={() => navigation.pop()} />;
   const hasEditCell = params.navToEditPlanPage === true;
   const isInView = (place: number) => place === (isTitled ? 1 : 0);
   return (
