@@ -25,8 +25,8 @@ const atStart = `    au.com.zerik.phone.setUpNetwork()
 const withStart: ConfigPlugin = (config) => withMainApplication(config, writeAt(/(?<=fun onCreate\(\) \{\n)/, atStart));
 
 /**
- * Until the services forbid it in their replies, iPhones keep them and their addresses in a file: the customer's data, and
- * the password that is checked.
+ * Without this, iPhones keep replies and their addresses in a file: the customer's data, and the password that is checked.
+ * It can go once the services forbid that in their replies.
  */
 const withoutReplyFile: ConfigPlugin = (config) =>
   withAppDelegate(

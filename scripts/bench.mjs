@@ -30,7 +30,8 @@ async function buildEmptyPage() {
   const folder = join(root, '.cache', 'empty-page');
   mkdirSync(folder, { recursive: true });
   for (const [name, text] of Object.entries(emptyPage)) writeFileSync(join(folder, name), text);
-  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web'], { cwd: folder });
+  const env = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' }; // as the preview
+  const { ok, output } = await run(tool('expo'), ['export', '-p', 'web'], { cwd: folder, env });
   if (!ok) throw new Problem(`The empty page could not be built:\n${output}`);
   return join(folder, 'dist');
 }

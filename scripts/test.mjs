@@ -33,6 +33,9 @@ const folder = mkdtempSync(join(tmpdir(), 'tarvel-test-'));
 const own = (name) => join(folder, name);
 const checkTypes = (config) => () => run(tool('tsc'), ['--noEmit', '-p', config]);
 
+/** The chosen files as patterns, which must not match where the project itself lies. */
+const within = (folders) => files.map((name) => `(?=${folders}/).*${name}`);
+
 /** Runs tests and adds up what they write into a file. */
 async function count(file, read, command, args, env) {
   const result = await run(command, args, { env });
@@ -61,7 +64,7 @@ async function testUnits() {
   if (signs) throw new Problem(`Jest can't work in a folder with ${signs.join(' ')} in its path: rename it.`);
   const file = own('units.json');
   const read = (results) => ({ passed: results.numPassedTests, failed: results.numFailedTests });
-  return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file, ...files]);
+  return count(file, read, tool('jest'), ['--ci', '--json', '--outputFile', file, ...within('(src|sandbox|scripts)')]);
 }
 
 async function testJourneys() {
@@ -70,7 +73,7 @@ async function testJourneys() {
   const file = own('journeys.json');
   const env = { BROWSER_PATH: browser, PREVIEW: preview, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
   const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
-  const args = ['test', '-c', 'journeys', '--reporter=list,json', '--output', own('journeys'), ...files];
+  const args = ['test', '-c', 'journeys', '--reporter=list,json', '--output', own('journeys'), ...within('journeys')];
   return count(file, read, tool('playwright'), args, env);
 }
 

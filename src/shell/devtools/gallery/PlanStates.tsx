@@ -64,6 +64,7 @@ function play(name: string) {
   ServiceContext.setState({
     service: Service.Construct({
       serviceId: 1,
+      isScheduled: state.isEnabled,
       debtOutstanding: state.debtOutstanding,
       lastScheduledPaymentFailure: inDays(-2).toISO(),
     }),
