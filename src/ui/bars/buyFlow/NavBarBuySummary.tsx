@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
-import { onBackButton } from '../../../native/backButton';
 import { Blur } from '../../../native/blur';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { TouchableOpacityActionWrapper } from '../../buttons/TouchableOpacityActionWrapper';
 import { PlanSummaryList } from '../../cards/plan/PlanSummaryList';
-import { useIsInFront } from '../../hooks/useIsInFront';
+import { useBackButton } from '../../hooks/useBackButton';
 import { IconFont } from '../../icons/IconFont';
 import { useAnimatedValue } from '../../motion/useAnimatedValue';
 import { useNativeDriver } from '../../motion/useNativeDriver';
@@ -71,16 +70,7 @@ export function NavBarBuySummary({
     });
   }, [isExpanded, open, unfolded]);
 
-  const isInFront = useIsInFront(); // a page over it has its own way back
-  const fold = useEffectEvent(() => onExpandedChange(false));
-  useEffect(() => {
-    if (!isExpanded || !isInFront) return;
-    const handle = onBackButton(() => {
-      fold();
-      return true;
-    });
-    return () => handle.remove();
-  }, [isExpanded, isInFront]);
+  useBackButton(() => onExpandedChange(false), isExpanded);
 
   const fading = { opacity: open.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) };
   const turn = { transform: [{ rotate: open.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }) }] };
