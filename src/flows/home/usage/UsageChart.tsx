@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   highest: { ...TextStyles.fine },
   badge: { marginBottom: 8, paddingVertical: 4, paddingHorizontal: 10, borderRadius: 8, backgroundColor: Colors.BLACK },
   days: { ...StyleSheet.absoluteFill, pointerEvents: 'box-only' },
-  bars: { flex: 1, paddingLeft: 1, flexDirection: 'row' },
+  bars: { flex: 1, flexDirection: 'row' },
   badgeDay: { ...TextStyles.small, lineHeight: 15, color: Colors.WHITE },
   value: { ...TextStyles.strong, lineHeight: 17, color: Colors.WHITE },
   labels: { height: 20, marginTop: 4 },
