@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { addBooster } from '../sandbox/world/allowances';
 import { endlessMusic, internationalCalls, roamingBooster } from '../sandbox/world/catalogue';
-import { customerOf, expect, follow, happen, home, openTab, tap, test } from './journey';
+import { customerOf, expect, follow, happen, home, openTab, pressBack, tap, test } from './journey';
 import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
@@ -136,6 +136,26 @@ test('a roaming booster is bought, used up and expires', async ({ start, sandbox
   for (const _ of [1, 2]) await happen(sandbox, 'ada', 'A week passes');
   await lookAgain(app, 'IntlRoamingProductPage');
   await expect(app.getByText('$20 now')).toBeVisible();
+});
+
+test('a booster whose answer a link leads away from is not offered again as if it were unpaid', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'ada', link: open('IntlRoamingPurchaseSummaryPage') });
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await expect(app.getByText('$20 now')).toBeVisible();
+    sandbox.world.switches.delay = 1000;
+    await agreeAnd(app, 'Confirm & Pay');
+    await expect(app.getByText('Processing your order')).toBeVisible();
+    await follow(app, open('IDDPurchaseSummaryPage'));
+    await expect(app.getByText('$5 today')).toBeVisible();
+    await pressBack(app);
+    await expect(app.getByText('Your payment went through')).toBeVisible();
+    await tap(app, 'Ok');
+    await expect(home(app)).toBeVisible();
+  });
+  expect(paid).toEqual([20]);
 });
 
 test('a refused booster is no success, though another phone has just bought one', async ({ start, sandbox }) => {

@@ -81,6 +81,8 @@ const noRecords = {
   dupeRefId: null as string | null,
   /** The purchase that last used that key; null until one does. */
   lastConfirmed: null as { purchase: string; isPaid?: boolean } | null,
+  /** When each kind of purchase, such as "roaming", was last paid, by `performance.now()`. */
+  lastPaid: {} as Partial<Record<string, number>>,
   /** Idempotency keys of charges whose outcome is unknown, by purchase. */
   chargesInDoubt: {} as Partial<Record<string, string>>,
 };

@@ -57,6 +57,7 @@ export function IDDPurchaseSummaryPage() {
   return (
     <SummaryPage
       testID="idd-summary"
+      charge="idd"
       isForSale={({ canPurchaseIDDAddon, availableIDDAddon }) => canPurchaseIDDAddon && availableIDDAddon.id !== null}
     >
       <IDDOffer choice={choice} />

@@ -39,6 +39,7 @@ export function AddDataModalPage() {
       onClose={() => navigation.goBack()}
     >
       <WhileForSale
+        charge="data"
         isForSale={({ canPurchaseDataPackAddon, availableDataPackAddon }) =>
           canPurchaseDataPackAddon && availableDataPackAddon.id !== null
         }

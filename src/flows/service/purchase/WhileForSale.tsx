@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useAppNavigation } from '../../../base/routeParams';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardWithIcon } from '../../../ui/cards/CardWithIcon';
@@ -8,25 +9,48 @@ import { useRequest } from '../../../ui/hooks/useRequest';
 import type { ServiceState } from './PurchasePage';
 import { purchaseLoad } from './purchaseLoad';
 
-type Props = { isForSale(service: ServiceState): boolean; children: ReactNode };
+type Props = {
+  /** The first word of the purchase’s `charge`. */
+  charge?: string;
+  isForSale(service: ServiceState): boolean;
+  children: ReactNode;
+};
 
-/** Links open purchase summaries in every state of the plan. This shows one only while there is something to buy. */
-export function WhileForSale({ isForSale, children }: Props) {
+/**
+ * Links open purchase summaries in every state of the plan. This shows one only while there is something to buy, and until
+ * it is paid: a link may have led away from the answer.
+ */
+export function WhileForSale({ charge = '', isForSale, children }: Props) {
   const isInFront = useIsInFront();
+  const [openedAt] = useState(() => performance.now());
   const present = useServiceContext((service) => {
+    if ((service.lastPaid[charge] ?? 0) > openedAt) return 'paid';
     const load = purchaseLoad(service);
     return load === 'loaded' && !isForSale(service) ? 'not for sale' : load;
   });
   const [shown, setShown] = useState(present);
-  // Frozen while covered: once bought, it would read “can’t be bought” on the way out.
+  // Frozen while covered: once bought, it would change on the way out.
   if (isInFront && shown !== present) setShown(present);
 
   if (shown === 'loaded') return children;
+  if (shown === 'paid') return <Paid />;
   if (shown === 'not for sale') return <NotForSale />;
   return (
     <Card isLoading={shown === 'loading'}>
       <LoadFailure />
     </Card>
+  );
+}
+
+function Paid() {
+  const navigation = useAppNavigation();
+  return (
+    <CardWithIcon
+      iconRef="success"
+      title="Your payment went through"
+      buttonLabel="Ok"
+      onPress={() => navigation.goBack()}
+    />
   );
 }
 

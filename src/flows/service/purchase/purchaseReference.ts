@@ -76,7 +76,10 @@ export async function sendWithReference(
 
 /** After a success the next charge gets a new key. */
 export function settleCharge(purchase: string) {
-  const { lastConfirmed } = ServiceContext.getState();
+  const { lastConfirmed, lastPaid, chargesInDoubt } = ServiceContext.getState();
+  const [kind] = purchase.split(' ');
+  // Not for a customer who has signed in since.
+  if (chargesInDoubt[purchase]) ServiceContext.setState({ lastPaid: { ...lastPaid, [kind]: performance.now() } });
   void keepReference(purchase);
   if (lastConfirmed?.purchase === purchase) ServiceContext.setState({ lastConfirmed: { purchase, isPaid: true } });
 }

@@ -29,7 +29,7 @@ const MAIN = 'Main Product';
 export function PlanRepurchaseSummaryPage() {
   useOnOpen(openReference);
   return (
-    <SummaryPage testID="restart" isForSale={canRestart}>
+    <SummaryPage testID="restart" charge="restart" isForSale={canRestart}>
       <Restart />
     </SummaryPage>
   );

@@ -35,7 +35,7 @@ export function IntlRoamingPurchaseSummaryPage() {
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'RoamingBuy Overview' }));
   useSaleCheck(refusalOf, OPENING_TIME);
   return (
-    <SummaryPage testID="roaming-summary" isForSale={isForSale}>
+    <SummaryPage testID="roaming-summary" charge="roaming" isForSale={isForSale}>
       <BoosterOffer />
     </SummaryPage>
   );

@@ -39,6 +39,7 @@ export function BuySwitchPlanSummaryPage() {
   return (
     <SummaryPage
       testID="switch-plan"
+      charge="upgrade"
       isForSale={({ planState, rechargeProduct, myPlan }) =>
         planState === PlanStateEnum.ACTIVE && rechargeProduct.id !== null && rechargeProduct.id !== myPlan.id
       }
