@@ -1,4 +1,5 @@
 import { sandboxForTests } from '../../../../sandbox/forTests';
+import { addCredit } from '../../../../sandbox/world/money';
 import { makePromoCodeSubmit } from './redeemPromoCode';
 
 const sandbox = sandboxForTests();
@@ -14,14 +15,26 @@ test.each([
   expect(navigation.navigate).toHaveBeenCalledTimes(isFocused ? 1 : 0);
 });
 
+const openPage = () => ({
+  setIsLoading: () => {},
+  setForcedMessage: jest.fn(),
+  navigation: { navigate: jest.fn(), isFocused: () => true },
+});
+
+test('a promo code that never arrived is sent again, though other credit has come meanwhile', async () => {
+  await sandbox.signIn('ada');
+  const submit = makePromoCodeSubmit();
+  sandbox.goWrong('POST service/promo/code/redeem', 'refused', { status: 504, times: 1 });
+  await submit('credit5', openPage());
+  addCredit(sandbox.customer('ada'), 10, 'Referral credit');
+  await submit('credit5', openPage());
+  expect(sandbox.customer('ada').usedCodes).toEqual(['CREDIT5']);
+});
+
 test('a promo code that nobody can tell of is no refused one, and counts once', async () => {
   await sandbox.signIn('ada');
   const { usedCodes } = sandbox.customer('ada');
-  const page = {
-    setIsLoading: () => {},
-    setForcedMessage: jest.fn(),
-    navigation: { navigate: jest.fn(), isFocused: () => true },
-  };
+  const page = openPage();
   const submit = makePromoCodeSubmit();
   sandbox.goWrong('POST service/promo/code/redeem', 'lost', { times: 1 });
   const first = submit('credit5', page);

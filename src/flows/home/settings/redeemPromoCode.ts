@@ -1,6 +1,7 @@
 import { isStillOn } from '../../../base/isStillOn';
 import type { RouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
+import { isNotAboutInput } from '../../../client/failureKinds';
 import { doubtOf, fateOf } from '../../../client/fateOf';
 import type { Campaign, ErrorResponse } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
@@ -35,17 +36,18 @@ export function makePromoCodeSubmit(): Submit {
 
   async function redeem(typed: string, page: Page): Promise<ErrorResponse | null> {
     const code = typed.toUpperCase();
-    if (open?.code === code && (await hasCredit(open.balance))) {
-      await showSuccess(open.campaign, page);
-      return null;
-    }
     const client = currentClient();
     const { simChannel } = ServiceContext.getState().service;
     const [verified, { balance }] = await Promise.all([
       client.verifyPromoCode(code, 'POST-ACTIVATION', simChannel),
       readWallet(),
     ]);
-    if (!verified.isOk()) return verified.getFailure();
+    if (!verified.isOk()) {
+      const refusal = verified.getFailure();
+      if (isNotAboutInput(refusal) || open?.code !== code || !(await hasCredit(open.balance))) return refusal;
+      await showSuccess(open.campaign, page); // the try before has worked
+      return null;
+    }
     if (!(await isStillOn(page))) return null; // the customer has thought better of it
     const campaign = verified.getSuccess();
     open = { code, campaign, balance };
