@@ -1,13 +1,14 @@
 import { NavigationService } from './NavigationService';
 
-const isConnectionLost = () => NavigationService.getActiveRoute()?.routeName === 'NoNetworkModalPage';
+/** These open by themselves, and on the page beneath the customer still waits. */
+const interruptions = ['NoNetworkModalPage', 'PushNotificationPage'];
+const isInterrupted = () => interruptions.includes(NavigationService.getActiveRoute()?.routeName ?? '');
 
-/** “No network” closes by itself, and on the page beneath the customer still waits. */
 const untilUncovered = () =>
   new Promise<void>((resolve) => {
-    if (!isConnectionLost()) return resolve();
+    if (!isInterrupted()) return resolve();
     const stop = NavigationService.getNavigator()?.addListener('state', () => {
-      if (isConnectionLost()) return;
+      if (isInterrupted()) return;
       stop?.();
       resolve();
     });

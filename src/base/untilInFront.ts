@@ -11,5 +11,5 @@ const appState = {
 export const untilInFront = () => untilState(appState, (state) => state === 'active');
 
 /** Whether the customer is just leaving the app: Android reports it only once their swipe has ended. */
-export const isLeftSoon = () =>
-  Promise.race([untilState(appState, (state) => state === 'background').then(() => true), wait(1000)]);
+export const isLeftSoon = (within = 1000) =>
+  Promise.race([untilState(appState, (state) => state === 'background').then(() => true), wait(within)]);

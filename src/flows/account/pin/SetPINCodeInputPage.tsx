@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -11,7 +12,6 @@ import { inDoubt } from '../../../stores/inDoubt';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
 import { useLater } from '../../../ui/hooks/useLater';
-import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { IconFont } from '../../../ui/icons/IconFont';
 import { PINField } from './PINField';
 import { useOnDismiss } from './useOnDismiss';
@@ -36,7 +36,7 @@ export function SetPINCodeInputPage() {
   const [refusal, setRefusal] = useState<string | null>(null);
   const [isPaused, setIsPaused] = useState(false);
   const [isFrozen, setIsFrozen] = useState(false);
-  useOnOpen(() => later(() => field.current?.focus(), 100));
+  useFocusEffect(useCallback(() => later(() => field.current?.focus(), 100), [later]));
 
   function ask(nextFirst: string | null) {
     setFirst(nextFirst);

@@ -1,5 +1,5 @@
 import { NavigationService } from '../../../base/NavigationService';
-import { wait } from '../../../base/wait';
+import { isLeftSoon, untilInFront } from '../../../base/untilInFront';
 import { localStorageService as storage } from '../../../client/localStorageService';
 import { platform } from '../../../native/device';
 import { checkPermission } from '../../../native/permissions';
@@ -9,11 +9,14 @@ import { accountPreferences } from '../../../stores/account/accountStorageServic
 /** Phones with an older Android let everybody send notifications, and there is nothing to ask. */
 const needsNoQuestion = async () => platform === 'android' && (await checkPermission('notifications')) === 'granted';
 
-/** Asks each customer once for notifications, some time from now, whatever page is open then. */
+/**
+ * Asks each customer once for notifications, whatever page is open then. The delay starts again with each return to the
+ * app: the link behind it may open a page over the question.
+ */
 export async function offerPush(delay: number) {
   const isSameCustomer = untilSignInChanges();
   if ((await accountPreferences.getHasSeenPushPermission()) || (await needsNoQuestion())) return;
-  await wait(delay);
+  while (await isLeftSoon(delay)) await untilInFront();
   // Not over a login page, and not over a locked app either: the next home asks.
   if (!isSameCustomer() || (await storage.getIsLocked())) return;
   void accountPreferences.setHasSeenPushPermission(true);
