@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Customer } from '../sandbox/world/Customer';
-import { button, customerOf, expect, home, test } from './journey';
+import { button, customerOf, expect, home, pressBack, test } from './journey';
 
 const heading = (app: Page, name: string) => app.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const field = (app: Page, name: string) => app.getByLabel(name).filter({ visible: true });
@@ -116,7 +116,7 @@ opened('a document whose answer gets lost counts all the same', async ({ vera: a
   sandbox.goWrong('PUT greenid/fields', 'lost', { times: 1 });
   await choose(app, 'Australian Passport');
   await expect(heading(app, 'Your identity is verified')).toBeVisible();
-  await press(app, 'Go to your account');
+  await pressBack(app);
   await expect(app.getByText('Identity verified')).toBeVisible();
 });
 

@@ -48,6 +48,7 @@ export function VerifyingPage() {
       {...content}
       onPrimaryAction={() => (content === mismatch ? navigation.navigate('ChooseIdTypePage') : goHome())}
       onClose={goHome}
+      back="primary"
     />
   );
 }

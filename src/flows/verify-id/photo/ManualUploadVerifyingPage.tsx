@@ -37,6 +37,7 @@ export function ManualUploadVerifyingPage() {
       {...content}
       onPrimaryAction={goHome}
       onClose={goHome}
+      back={goHome}
     />
   );
 }
