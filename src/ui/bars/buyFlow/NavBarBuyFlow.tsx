@@ -52,6 +52,7 @@ export function NavBarBuyFlow({ state, descriptors }: StackOfPages) {
   const lastPosition = useRef(PLAIN);
   const [movingFrom, setMovingFrom] = useState(position);
   const [isExpanded, setExpanded] = useState(false);
+  if (isExpanded && position !== SUMMARY) setExpanded(false); // else it would open by itself the next time
   const openSupportChat = useSupportChat();
 
   // Before the next drawing, so that the panel that leaves is there all the way.
