@@ -10,9 +10,11 @@ afterEach(() => service().resetState());
 
 const changes = () => sandbox.world.log.filter(({ request }) => request === 'PATCH service/network/status');
 
-/** Until a change has come to the back end, and another one would have, too. */
+/** Until the network has taken a change, and another one would have come to the back end, too. */
 async function untilSent() {
-  while (!changes().length) await new Promise((resolve) => setTimeout(resolve, 10));
+  const { network } = sandbox.customer('ada');
+  const { lastUpdated } = network;
+  while (network.lastUpdated === lastUpdated) await new Promise((resolve) => setTimeout(resolve, 10));
   await new Promise((resolve) => setTimeout(resolve, 100));
 }
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { onBackButton } from '../../native/backButton';
 
-/** What the phone's back button does while the page is in front, or only for as long as `isOn` says. */
+/** What the phone's back button does while the page is in front and `isOn`. */
 export function useBackButton(onBack: () => void, isOn = true) {
   const press = useEffectEvent(onBack);
   useFocusEffect(
