@@ -11,7 +11,7 @@ const needsNoQuestion = async () => platform === 'android' && (await checkPermis
 
 /**
  * Asks each customer once for notifications, whatever page is open then. The delay starts again with each return to the
- * app: the link behind it may open a page over the question.
+ * app, since a link that leads customers back may open its page over the question.
  */
 export async function offerPush(delay: number) {
   const isSameCustomer = untilSignInChanges();
