@@ -40,7 +40,8 @@ const line = ({ number, street, type, suburb, state, postcode }: Place) =>
 export function psma() {
   const app = new Hono();
   app.use(async (c, next) => {
-    if (!c.req.header('API-KEY')) return c.json({ fault: { faultstring: 'Invalid ApiKey' } }, 401);
+    const key = c.req.header('API-KEY');
+    if (!key || c.req.header('Authorization') !== key) return c.json({ fault: { faultstring: 'Invalid ApiKey' } }, 401);
     return next();
   });
   app.get('/predictive/address', (c) => {

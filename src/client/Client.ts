@@ -72,7 +72,8 @@ export function createClient(config: ClientConfig = defaultTarvelClientConfig) {
     otpRedirectCb: config.otpRedirectCb,
     forceLogoutCb: config.forceLogoutCb ?? (() => {}),
   });
-  const addressHeaders = { 'API-KEY': config.psmaAPIKey };
+  // The look-up wants its key in both, and bare.
+  const addressHeaders = { 'API-KEY': config.psmaAPIKey, Authorization: config.psmaAPIKey };
   const client = {
     ...halm.auth,
     ...halm.account,
