@@ -43,6 +43,7 @@ test.each(['09/31', '0931'])('a card with the expiry %s becomes a text that pays
           expirationMonth: '09',
           expirationYear: '2031',
           cardholderName: 'Ada O’Brien',
+          options: { validate: false },
         },
       },
     },

@@ -32,6 +32,7 @@ export async function requestCardNonce(gateway: Gateway, card: Card) {
           expirationMonth,
           expirationYear: `20${expirationYear}`,
           cardholderName: card.cardholderName,
+          options: { validate: false }, // else the gateway checks and stores the card before it is paid with
         },
       },
     });
