@@ -6,7 +6,7 @@ const marketing: Marketing = {
   setLastName: (name) => Braze.setLastName(name),
   setEmail: (email) => Braze.setEmail(email),
   setDateOfBirth: (year, month, day) => Braze.setDateOfBirth(year, month as Braze.MonthsAsNumber, day),
-  setPhoneNumber: (number) => Braze.setPhoneNumber(number),
+  setPhoneNumber: (number) => Braze.setPhoneNumber(number || null), // an empty text is refused
   setAttribute(name, value) {
     if (value !== undefined && value !== null) Braze.setCustomUserAttribute(name, value);
   },
