@@ -9,11 +9,11 @@ const writeAt =
     return file;
   };
 
-/** The template shows a component called "main"; index.ts registers ours under the app's name. */
+/** The template shows a component called "main"; index.ts registers ours as "Tarvel". */
 const withRoot: ConfigPlugin = (config) =>
   withAppDelegate(
-    withMainActivity(config, writeAt(/(?<=getMainComponentName\(\): String = )"\w+"/, `"${config.name}"`)),
-    writeAt(/(?<=var reactNativeFactory: .*)$/m, `\n  let reactNativeFactoryModuleName = "${config.name}"`),
+    withMainActivity(config, writeAt(/(?<=getMainComponentName\(\): String = )"\w+"/, '"Tarvel"')),
+    writeAt(/(?<=var reactNativeFactory: .*)$/m, '\n  let reactNativeFactoryModuleName = "Tarvel"'),
   );
 
 const delegate = 'androidx.appcompat.app.AppCompatDelegate';
