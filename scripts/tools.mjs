@@ -131,6 +131,7 @@ const sources = [
   'app.config.ts',
   '.env',
   'package-lock.json',
+  'babel.config.js',
   'metro.config.js',
   'scripts/arrangeScripts.js',
 ];
