@@ -21,7 +21,7 @@ module.exports = {
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
     ...rooms.slice(0, -1).map(([name, path], i) => ({
-      name: `${name.replace(' ', '-')}-uses-only-lower-rooms`,
+      name: `${name}-uses-only-lower-rooms`,
       severity: 'error',
       from: { path, pathNot: '\\.test\\.tsx?$' },
       to: { path: rooms.slice(i + 1).map(([, upper]) => upper) },

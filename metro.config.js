@@ -4,7 +4,8 @@ const { forwardTo } = require('./scripts/forward');
 
 const config = getDefaultConfig(__dirname);
 
-// A page's code runs when the page is first opened, not when the app starts.
+// A page's code runs when the page is first opened, not when the app starts. `AppDimensions` relies on it, too (see
+// App.tsx).
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
