@@ -82,10 +82,12 @@ export const greenid: Route[] = [
   get('greenid/status', { query: ['email'] }, (ask) => {
     const { email } = ask.query;
     const identity = ask.world.findByEmail(email)?.identity;
-    // Not an error: the app tells by this text that the check has not begun.
-    if (!identity) ask.message = `No validation record found with email: ${email}`;
-    const { verificationId = null, status = 'NOT_STARTED' } = identity ?? {};
-    return { verificationId, status, verified: status.startsWith('VERIFIED') };
+    if (identity) {
+      const { verificationId, status } = identity;
+      return { verificationId, status, verified: status.startsWith('VERIFIED') };
+    }
+    // Not an error: only this text says that the check has not begun.
+    ask.message = `No validation record found with email: ${email}`;
   }),
   post(
     'greenid/register',

@@ -1,7 +1,7 @@
 import type { ErrorResponseMap } from '../../models/failures/ErrorResponseMapDefs';
 import { Address, ErrorResponseFactory, ErrorResponseMapDefs, GreenId, GreenIdStatus } from '../../models/SDKModels';
 import type { HttpError, HttpReply } from '../../native/http';
-import { attempt, payload } from '../attempt';
+import { attempt, optionalPayload, payload } from '../attempt';
 import type { HttpClient, RequestOptions } from '../http';
 
 export type GreenIdRegistration = {
@@ -36,7 +36,11 @@ export const createHALMGreenIdAdapter = (http: HttpClient) => {
 
   return {
     getStatus: (email: string) =>
-      attempt(() => get('greenid/status', { email }).then(GreenIdStatus.Construct), failure(VerifyIdStatus)),
+      attempt(async () => {
+        const reply = await http.get('greenid/status', { ...options, params: { email } });
+        // Until the check has begun, there may be nothing but the message.
+        return GreenIdStatus.Construct({ ...optionalPayload(reply), message: reply.data.message });
+      }, failure(VerifyIdStatus)),
     register: ({ address, ...customer }: GreenIdRegistration) =>
       attempt(() => {
         const data = { ...customer, address: address ? Address.MapToHALMAddress(address) : undefined };
