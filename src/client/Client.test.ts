@@ -179,6 +179,34 @@ test('what the back end leaves out is neither a number nor a failure', async () 
   expect(await Promise.all(answers.map((answer) => answerOf<unknown>(answer)))).toEqual([null, null, false]);
 });
 
+const answer = (status: number, body: string | null) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, { status }));
+
+test.each([
+  [404, '{"message":"There is none yet"}'],
+  [204, null],
+  [200, '{"data":null}'],
+])('who has no service, card or preferences yet may be told so by %s %s', async (status, body) => {
+  const fetched = answer(status, body);
+  const { getService, getPaymentMethod, getAccountStorage } = client();
+  expect((await getService()).getFailure()?.statusCode).toBe(404);
+  expect((await answerOf(getPaymentMethod())).paymentType).toBeFalsy();
+  if (status !== 404) expect(await answerOf(getAccountStorage())).toEqual({});
+  fetched.mockRestore();
+});
+
+test.each([
+  [500, '{"data":null}', 500],
+  [200, 'OK', 0],
+])('%s %s doesn’t mean that there is none yet', async (status, body, statusCode) => {
+  const fetched = answer(status, body);
+  const { getService, getPaymentMethod, getAccountStorage } = client();
+  // An empty map of preferences would be written back with the next change, and so delete the PIN.
+  const results = await Promise.all([getService(), getPaymentMethod(), getAccountStorage()]);
+  expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([statusCode, statusCode, statusCode]);
+  fetched.mockRestore();
+});
+
 test('a reply that takes too long is a failure', async () => {
   sandbox.world.switches.delay = 300;
   const { getProducts } = createClient({ ...client().config, requestTimeout: 50 });

@@ -29,8 +29,9 @@ export const attemptReported = <Value, Problem = ErrorResponse>(
 
 const NO_DATA = 'The reply holds no data';
 
-/** What the back end's envelope {data, message, code} holds, or null. Throws if there is no envelope. */
-export function optionalPayload({ data: envelope }: HttpReply) {
+/** What the back end's envelope {data, message, code} holds, or null, as after a 204. Throws if there is no envelope. */
+export function optionalPayload({ status, data: envelope }: HttpReply) {
+  if (status === 204) return null;
   if (!envelope) throw new Error(NO_DATA);
   return envelope.data ?? null;
 }

@@ -14,6 +14,7 @@ import {
   UsageTotal,
 } from '../../models/SDKModels';
 import { type UsageEvent, UsageType } from '../../models/UsageRecord';
+import type { HttpReply } from '../../native/http';
 import { attempt, done, optionalPayload, payload } from '../attempt';
 import { braintreeDataProvider } from '../braintree';
 import { type Day, dayText, lastDayText } from '../dayText';
@@ -78,7 +79,13 @@ export const createHALMServiceAdapter = (http: HttpClient) => {
     attempt(() => read('service/history/usage/periods', params).then(withRows(makeUsagePeriodsFromResponseContent)));
 
   return {
-    getService: () => attempt(() => read('service').then(Service.Construct)),
+    getService: () =>
+      attempt(() => {
+        // A success without data means that there is none yet, which the app knows as a 404.
+        const statusOf = (reply: HttpReply) =>
+          reply.status < 300 && optionalPayload(reply) === null ? 404 : reply.status;
+        return http.get('service', { statusOf }).then(payload).then(Service.Construct);
+      }),
     getServiceProducts: () =>
       attempt(async () => Product.ConstructList((await read('service/products?event=RECHARGE')).products)),
     getATUSchedule: () =>
@@ -90,7 +97,13 @@ export const createHALMServiceAdapter = (http: HttpClient) => {
       attempt(async () => readDate((await read('service/schedule/date')).nextRechargeDate)),
     getNextRechargeAmount: (): Outcome<number> =>
       attempt(async () => (await read('service/schedule/amount')).totalAmount),
-    getPaymentMethod: () => attempt(() => read('service/payment/method').then(PaymentMethod.Construct)),
+    getPaymentMethod: () =>
+      attempt(async () => {
+        // 404: there is none yet.
+        const statusOf = ({ status }: HttpReply) => (status === 404 ? 204 : status);
+        const record = optionalPayload(await http.get('service/payment/method', { statusOf }));
+        return record ? PaymentMethod.Construct(record) : PaymentMethod.ConstructEmpty();
+      }),
     /** Charges the customer. `dupeRefId` is the idempotency key. */
     purchaseProducts: (
       products: { productId: ProductId; isAtu: boolean }[],

@@ -15,9 +15,8 @@ type Props = {
 
 /** The PayPal account that pays. A new customer has none on record yet, but the one that PayPal has just told. */
 async function findAccount() {
-  const result = await currentClient().getPaymentMethod();
-  if (result.isOk()) return result.getSuccess()?.responseData.mask ?? '';
-  return maskEmail(BuyContext.getState().onboardingDetails.paymentDetails.email ?? '');
+  const method = (await currentClient().getPaymentMethod()).getSuccess();
+  return method?.mask ?? maskEmail(BuyContext.getState().onboardingDetails.paymentDetails.email ?? '');
 }
 
 /** A PayPal account. */

@@ -1,14 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { SDKContext } from '../../../client/SDKContext';
-import { Failure } from '../../../models/SDKModels';
+import { Failure, PaymentMethod, Success } from '../../../models/SDKModels';
 import { BuyContext, BuyContextProvider } from '../../../stores/buy/BuyContext';
 import { PaymentCard } from './PaymentCard';
 
 const { clientRef } = SDKContext.getState();
 
-test('the account that pays is named, also after another one', async () => {
-  clientRef.current = { ...clientRef.current, getPaymentMethod: async () => Failure() as never }; // a new customer has none yet
+test.each([
+  ['refused', Failure()],
+  ['“none yet”', Success(PaymentMethod.ConstructEmpty())],
+])('the account that pays is named, also after another one, when the back end says %s', async (_, reply) => {
+  clientRef.current = { ...clientRef.current, getPaymentMethod: async () => reply as never };
   const payBy = (email: string) =>
     BuyContext.getState().setOnboardingDetails({
       paymentMethod: 'paypal',
