@@ -32,7 +32,7 @@ const NO_DATA = 'The reply holds no data';
 /** What the back end's envelope {data, message, code} holds, or null, as after a 204. Throws if there is no envelope. */
 export function optionalPayload({ status, data: envelope }: HttpReply) {
   if (status === 204) return null;
-  if (!envelope) throw new Error(NO_DATA);
+  if (!envelope || typeof envelope !== 'object') throw new Error(NO_DATA);
   return envelope.data ?? null;
 }
 

@@ -67,10 +67,11 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
 }
 
 /**
- * Services send JSON or nothing. Other text comes from a proxy and says nothing about the request. Only an auth gateway may
- * answer 401 in its own words.
+ * Services send JSON, nothing, or a word for a success, such as "OK". Other text comes from a proxy and says nothing about
+ * the request. Only an auth gateway may answer 401 in its own words.
  */
-const isFromService = ({ status, data }: HttpReply) => typeof data !== 'string' || !data.trim() || status === 401;
+const isFromService = ({ status, data }: HttpReply) =>
+  typeof data !== 'string' || !data.trim() || status === 401 || (status < 300 && /^\s*\w+\s*$/.test(data));
 
 /** The failure of a request that never reached its service. */
 export const notSent = (message: string) =>

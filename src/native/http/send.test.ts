@@ -28,6 +28,7 @@ test.each([
   ['a gateway that gave up on the service', 503, '{"message":"No reply"}', { response: { status: 504 } }],
   ['an expired sign-in, in any words', 401, 'Expired', { code: 'ERR_REFUSED', response: { status: 401 } }],
   ['a success without words', 200, '', { status: 200 }],
+  ['a success in one word', 200, 'OK', { status: 200 }],
 ])('%s', async (_, status, body, outcome) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
   expect(await send({ url: 'http://localhost' }).catch((error) => error)).toMatchObject(outcome);
