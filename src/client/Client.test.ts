@@ -28,6 +28,7 @@ beforeAll(() => {
 });
 /** Names and paths that the back end does not know are faults of the app. */
 afterEach(() => expect(sandbox.world.log.filter(({ isError }) => isError)).toEqual([]));
+afterEach(() => jest.restoreAllMocks());
 
 const month = { startDate: DateTime.now().minus({ days: 20 }), endDate: DateTime.now() };
 
@@ -187,24 +188,33 @@ test.each([
   [204, null],
   [200, '{"data":null}'],
 ])('who has no service, card or preferences yet may be told so by %s %s', async (status, body) => {
-  const fetched = answer(status, body);
+  answer(status, body);
   const { getService, getPaymentMethod, getAccountStorage } = client();
   expect((await getService()).getFailure()?.statusCode).toBe(404);
   expect((await answerOf(getPaymentMethod())).paymentType).toBeFalsy();
   if (status !== 404) expect(await answerOf(getAccountStorage())).toEqual({});
-  fetched.mockRestore();
 });
 
 test.each([
   [500, '{"data":null}', 500],
   [200, 'OK', 0],
 ])('%s %s doesn’t mean that there is none yet', async (status, body, statusCode) => {
-  const fetched = answer(status, body);
+  answer(status, body);
   const { getService, getPaymentMethod, getAccountStorage } = client();
   // An empty map of preferences would be written back with the next change, and so delete the PIN.
   const results = await Promise.all([getService(), getPaymentMethod(), getAccountStorage()]);
   expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([statusCode, statusCode, statusCode]);
-  fetched.mockRestore();
+});
+
+test.each([
+  { payment_type: 'PayPal', paymentType: 'PAYPAL_ACCOUNT' },
+  { payment_type: 'PAYPAL_ACCOUNT' },
+  { paymentType: 'PAYPAL_ACCOUNT' },
+])('all pages know a PayPal account by %j', async (kind) => {
+  await sandbox.signIn('ada');
+  sandbox.customer('ada').payment = kind;
+  const { paymentType, responseData } = await answerOf(client().getPaymentMethod());
+  expect([paymentType, responseData.paymentType]).toEqual(['PAYPAL_ACCOUNT', 'PAYPAL_ACCOUNT']);
 });
 
 test('a reply that takes too long is a failure', async () => {
@@ -276,5 +286,4 @@ test('what error reports learn of requests holds no secret', async () => {
   for (const secret of [DEMO_PASSWORD, 'My-current-1', 'My-next-1', 'reset-1', 'somebody', token, refreshToken]) {
     expect(everything).not.toContain(secret);
   }
-  for (const spy of told) spy.mockRestore();
 });
