@@ -1,7 +1,6 @@
-import { DateTime } from 'luxon';
 import { SIMChannelEnum, SIMTypeEnum } from '../base/AppEnums';
-import { TIMEZONE } from '../base/constants';
 import { backEndNow } from './backEndNow';
+import { parseDate } from './formatters/dates';
 
 export type ServiceRecord = {
   serviceId: number | string | null;
@@ -84,10 +83,10 @@ export class Service {
     return (this.port ? this.port.msisdn : this.responseData.msisdn) || null;
   }
 
-  /** When the switch was requested, in milliseconds since 1970. The back end writes the operator's local time. */
+  /** When the switch was requested, in milliseconds since 1970. */
   get portInitiatedTstamp() {
     const text = this.port?.portInitiatedTstamp;
-    return text ? DateTime.fromISO(text, { zone: TIMEZONE }).toMillis() : null;
+    return text ? parseDate(text).toMillis() : null;
   }
 
   get isActivationInProgress() {
@@ -159,7 +158,7 @@ export class Service {
 
   get lastScheduledPaymentFailureDate() {
     const { lastScheduledPaymentFailure } = this.responseData;
-    return lastScheduledPaymentFailure ? DateTime.fromISO(lastScheduledPaymentFailure) : null;
+    return lastScheduledPaymentFailure ? parseDate(lastScheduledPaymentFailure) : null;
   }
 
   get hasWalletBalance() {

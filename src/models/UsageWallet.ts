@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { convertKbToGb } from './formatters/convertKbToGb';
+import { parseDate } from './formatters/dates';
 
 export enum UsageWalletTypeEnum {
   CALLS = 'CALLS',
@@ -90,7 +91,7 @@ export class UsageWallet {
   /** An allowance without an expiry counts as expiring right now. */
   get expiry() {
     const { expiry } = this.responseData;
-    return expiry ? DateTime.fromISO(expiry) : DateTime.now();
+    return expiry ? parseDate(expiry) : DateTime.now();
   }
 
   get unlimited() {

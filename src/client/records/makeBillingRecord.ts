@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { currency } from '../../models/formatters/currency';
+import { isoText } from '../../models/formatters/dates';
 
 /** A payment as the back end sends it. */
 export type PaymentRow = {
@@ -33,7 +34,7 @@ export function makeBillingRecord(row: PaymentRow): BillingRecord {
   return {
     paymentId: row.paymentId,
     paymentType: row.paymentType,
-    timestamp: DateTime.fromISO(row.tstamp, { setZone: true }),
+    timestamp: DateTime.fromISO(isoText(row.tstamp), { setZone: true }),
     value: signed(row.totalPrice),
     // What the wallet paid counts against the total.
     subitems: credit ? [...subitems, { title: 'Credit', value: signed(-credit) }] : subitems,

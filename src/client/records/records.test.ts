@@ -29,7 +29,11 @@ describe('a network service', () => {
 
 test.each([
   [{ totalPrice: 20, cashWalletContribution: 0 }, '$20.00', []],
-  [{ totalPrice: -20, cashWalletContribution: 5 }, '-$20.00', [{ title: 'Credit', value: '-$5.00' }]],
+  [
+    { totalPrice: -20, cashWalletContribution: 5, tstamp: '2026-03-05 23:30:00 +1100' },
+    '-$20.00',
+    [{ title: 'Credit', value: '-$5.00' }],
+  ],
   [{ totalPrice: 20, cashWalletContribution: -5 }, '$20.00', [{ title: 'Credit', value: '$5.00' }]],
 ])('a payment of %j', (amounts, value, credit) => {
   const items = [{ productName: 'Refund', discountPrice: -3 }];

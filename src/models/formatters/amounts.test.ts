@@ -53,6 +53,22 @@ test('reads and writes dates in English, whatever the phone speaks', () => {
   expect([parseDate('68', 'yy').year, parseDate('69', 'yy').year]).toEqual([2068, 1969]);
 });
 
+test.each([
+  ['2026-12-25', '25/12 00:00'],
+  ['2026-12-25T00:00:00', '25/12 00:00'], // a day, as many back ends write it
+  ['2026-12-25 00:00', '25/12 00:00'],
+  ['2026-12-25T10:00:00', '24/12 15:00'],
+  ['2026-12-25 10:00:00.5', '24/12 15:00'],
+  ['2026-12-25 10:00:00Z', '25/12 02:00'],
+  ['2026-12-25 00:00:00 +1000', '24/12 06:00'],
+  ['2026-12-25T00:00:00 +10:00', '24/12 06:00'],
+  ['2026-12-25T10:00:00Z[UTC]', '25/12 02:00'],
+  ['tomorrow', 'Invalid DateTime'],
+  [null as unknown as string, 'Invalid DateTime'],
+])('reads "%s", in Sydney where it names no zone, as %s on this phone', (text, shown) => {
+  expect(formatDate(parseDate(text), 'dd/MM HH:mm')).toBe(shown);
+});
+
 test('fills names in as they are', () => {
   expect(fillText('<b>{{name}}</b>, {{{name}}}{{missing}}', { name: "O'Brien & <Co>" })).toBe(
     "<b>O'Brien & <Co></b>, O'Brien & <Co>",

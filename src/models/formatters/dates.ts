@@ -1,12 +1,25 @@
 import { DateTime, Settings } from 'luxon';
+import { TIMEZONE } from '../../base/constants';
 
 // "en-AU" abbreviates September to four letters. Of two-digit years, 68 is 2068 and 69 is 1969.
 Settings.defaultLocale = 'en-US';
 Settings.twoDigitCutoffYear = 68;
 
-/** Reads an ISO date, or a text of the given form. An unreadable text gives an invalid date, never an error. */
-export const parseDate = (text: string, format?: string, zone?: string) =>
-  format ? DateTime.fromFormat(text, format, { zone }) : DateTime.fromISO(text, { zone });
+/** Databases write a blank for the "T" of an ISO date, and one before the zone. A missing text is only unreadable. */
+export const isoText = (text: string) =>
+  String(text)
+    .replace(/^([\d-]+) /, '$1T')
+    .replace(' ', '');
+
+/**
+ * Reads an ISO date, or a text of the given form, in local time. A time without a zone is the operator's; midnight without
+ * one stands for the day. An unreadable text gives an invalid date, never an error.
+ */
+export function parseDate(text: string, format?: string) {
+  if (format) return DateTime.fromFormat(text, format);
+  const iso = isoText(text).replace(/T00:00(:00(\.0+)?)?$/, '');
+  return DateTime.fromISO(iso, { zone: iso.includes('T') ? TIMEZONE : undefined, setZone: true }).toLocal();
+}
 
 export const formatDate = (date: DateTime, format: string) => date.toFormat(format);
 
