@@ -48,12 +48,12 @@ export function UpgradePlanPage() {
 function CurrentPlan() {
   const plan = useServiceContext((service) => service.myPlan);
   const renewal = useServiceContext((service) => service.nextRenewal);
-  const { discountedPrice = plan.price } = plan.responseData;
+  const price = plan.responseData.discountedPrice ?? plan.price;
   return (
     <>
       <SectionTitle>Your current plan</SectionTitle>
       <Card>
-        <CardLineItem isBold label={dataOf(plan) || plan.name} amount={`${formatPrice(discountedPrice)}/mth`} />
+        <CardLineItem isBold label={dataOf(plan) || plan.name} amount={`${formatPrice(price)}/mth`} />
         {renewal && <CardTextItem text={`Renews ${renewsWhen(renewal)}`} style={styles.renewal} />}
       </Card>
     </>
