@@ -12,6 +12,7 @@ test.each([
   ['1234', '1234'],
   ['12', '12'],
   ['+61412345678', '+61412345678'],
+  [61412345678 as unknown as string, '61 412 345 678'], // as JSON may hold it
   ['Voicemail', 'Voicemail'],
   ['', ''],
   [undefined, undefined],
