@@ -14,7 +14,7 @@ type Props = OwnTextProps &
     onChange?: (number: string | null) => void;
   };
 
-/** Address books and browsers write numbers with the country, behind a plus, the digits for calls abroad, or nothing. */
+/** Address books, browsers and back ends write the country, too: behind a plus, digits for calls abroad, or nothing. */
 const withoutCountry = (typed: string) => typed.replace(/^\D*((\+|00(\D*11)?)\D*61|61(?=(\D*\d){9}))[\D0]*/, '0');
 
 export function InputMobile({
@@ -28,7 +28,7 @@ export function InputMobile({
   onSubmit,
   ...others
 }: Props) {
-  const [text, setText] = useState(value ?? '');
+  const [text, setText] = useState(() => withoutCountry(String(value ?? ''))); // it may be a JSON number
   const isAccepted = isValid === true && (usePhoneValidation ? isValidPhone : isValidMobile)(text);
   useOnChange(isAccepted, onValidate);
   return (

@@ -22,3 +22,13 @@ test.each([
   await fireEvent(screen.getByTestId('field'), 'submitEditing');
   expect(onSubmit.mock.calls).toEqual(submitted ? [[submitted]] : []);
 });
+
+test.each(['61412345678', 61412345678 as unknown as string])(
+  'a number given as %p loses its country',
+  async (value) => {
+    const onSubmit = jest.fn();
+    await render(<InputMobile testID="field" value={value} onSubmit={onSubmit} />);
+    await fireEvent(screen.getByTestId('field'), 'submitEditing');
+    expect(onSubmit).toHaveBeenCalledWith('0412345678');
+  },
+);
