@@ -49,7 +49,7 @@ export function orderPhysicalSIM(customer: Customer) {
 
 /** A swap that is cancelled leaves the customer with the SIM in use; one that is finished with the new SIM, which is the same. */
 export function closeESIMSwap({ order, service }: Customer) {
-  if (!order.sim?.esimReplacementStatus) return;
+  if (!order.sim?.esimReplacementStatus) throw new Refusal(500, 'There is no swap to end');
   order.sim.esimReplacementStatus = undefined;
   if (!service || service.sim === order.sim.iccid) return;
   const isESIM = service.simType === 'ESIM';

@@ -1,5 +1,5 @@
 import { ESIMAllocateTypeEnum, ESIMReplacementStatusEnum, SWAPTypeEnum } from '../../../base/AppEnums';
-import { mayHaveWorked } from '../../../client/failureKinds';
+import { isOutage } from '../../../client/failureKinds';
 import { settled } from '../../../client/fateOf';
 import type { Result } from '../../../models/SDKModels';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -22,7 +22,7 @@ export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown
   const session = currentSession();
   const status = statuses[journey];
   const ended = await cancelSIMSwap(journey, session);
-  if (!ended.isOk() && mayHaveWorked(ended.getFailure())) return ended; // a late one would end the new swap
+  if (!ended.isOk() && isOutage(ended.getFailure())) return ended; // a late one would end the new swap
   const noted = await settled(
     await updateESIMReplacementStatus(status, session),
     async () => (await getOrder(session)).getSuccess()?.ESIMSwapState === status,
