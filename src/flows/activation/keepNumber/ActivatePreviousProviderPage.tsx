@@ -14,7 +14,7 @@ export function ActivatePreviousProviderPage() {
   const { page, isLoading, hasError } = PreviousProviderDataProvider(currentClient());
   const { providers } = page;
 
-  function next(chosen: string) {
+  function next(chosen?: string) {
     setPreviousProvider(providers.find(({ value }) => value === chosen) ?? null);
     navigation.navigate('ActivatePlanTypePage', { msisdn });
   }

@@ -21,7 +21,8 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
   /** Shown in place of the field. */
   initialisingErrorMessage?: string | null;
   isInitialising?: boolean;
-  onSubmit(value: string): void;
+  /** Without a value where there is nothing to choose from. */
+  onSubmit(value?: string): void;
 };
 
 /** The form that asks for one choice out of a list. */
@@ -54,7 +55,7 @@ export function SelectComponent({
   }
 
   function submit() {
-    if (choice) return onSubmit(choice.value);
+    if (choice || !items.length) return onSubmit(choice?.value);
     setIsMissing(true);
     leadTo(field.current);
   }
