@@ -107,3 +107,9 @@ it.each([
   expect(install).toHaveBeenCalledTimes(times);
   expect(sandbox.customer('ada').service!.sim === simOf('ada').iccid).toBe(times > 0);
 });
+
+it('installs an eSIM that the order doesn’t show yet', async () => {
+  Object.assign(simOf('nina'), { iccid: null, esimActivationCode: null });
+  expect(await installESIM()).toBe('installed');
+  expect(simOf('nina').esimStatus).toBe('success');
+});

@@ -66,7 +66,9 @@ async function report(sim: SimCardDetails, session: Session): Promise<Installati
 /** An installation takes long. Its result belongs to the customer who began it, even if another has signed in by then. */
 async function installAndReport(session: Session): Promise<Installation> {
   const { service } = ServiceContext.getState(); // which is empty once the session has ended
-  const sim = await readESIM(session);
+  const { simCardDetails: allocated } = OrderContext.getState().order;
+  const read = await readESIM(session);
+  const sim = read && !read.esimActivationCode ? allocated : read; // the order may show a new eSIM late
   if (!sim) return 'refused';
   if (!(await isInstalled(sim))) {
     const fate = await moveServiceTo(sim, service, session);
