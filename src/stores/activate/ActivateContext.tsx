@@ -62,7 +62,7 @@ const store = makeStore({
   operations(set, get) {
     /** An activation needs the whole account, also before there is a service. */
     const needsFullAccount = (service?: Service) =>
-      !service || (service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress);
+      !service?.id || (service.simType === SIMTypeEnum.ESIM ? service.isNotDefined : service.isActivationInProgress);
 
     /**
      * Closes a finished swap to an eSIM. The reply doesn't matter: the order shows whether it is closed, and if not, the
