@@ -1,4 +1,5 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { ESIMAllocateTypeEnum } from '../../base/AppEnums';
 import type { AppNavigation } from '../../base/routeParams';
 import { OrderContext } from '../order/OrderContext';
 import { ServiceContext } from '../service/ServiceContext';
@@ -89,4 +90,31 @@ it('shares a reload that runs, and begins a new one after a change', async () =>
   await before;
   expect(activate().order.portingDetails?.msisdn).toBe('0412345678');
   expect(sent('GET order/latest')).toBe(3);
+});
+
+it('ends a swap to another eSIM once the number runs on that one, or when none was allocated', async () => {
+  await sandbox.signIn('ada');
+  const { order, service } = sandbox.customer('ada');
+  Object.assign(service!, { simType: 'ESIM', esimSetup: true });
+  const swap = { isESIM: true, esimStatus: 'success', esimReplacementStatus: 'setup_no_removal' };
+  const allocate = () => OrderContext.getState().allocateESIM(ESIMAllocateTypeEnum.SWAP);
+  const endings = async () => {
+    await activate().hydrate();
+    return sent('DELETE order/esim');
+  };
+  const first = order.sim!;
+  await ServiceContext.getState().getService();
+  await allocate();
+  const second = order.sim!;
+  order.sim = { ...first, ...swap }; // the back end may show the new one late
+  expect(await endings()).toBe(0);
+  order.sim = { ...second, ...swap };
+  service!.sim = second.iccid!;
+  expect(await endings()).toBe(1);
+
+  await allocate();
+  sandbox.goWrong('POST order/esim/allocate', 'refused');
+  await allocate();
+  order.sim = { ...second, ...swap };
+  expect(await endings()).toBe(2);
 });

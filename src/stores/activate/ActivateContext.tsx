@@ -69,10 +69,10 @@ const store = makeStore({
      * next reload retries.
      */
     async function finishESIMSwap() {
-      const { order, cancelSIMSwap, getOrder } = OrderContext.getState();
+      const { order, replacedSIM, cancelSIMSwap, getOrder } = OrderContext.getState();
       const { sim } = ServiceContext.getState().service;
-      const isDone = order.isSwappingESIM && order.isESIMSetup && order.simCardDetails?.iccid === sim;
-      if (!isDone) return;
+      const isOnNewSIM = order.simCardDetails?.iccid === sim && sim !== replacedSIM;
+      if (!order.isSwappingESIM || !order.isESIMSetup || !isOnNewSIM) return;
       await cancelSIMSwap();
       await getOrder();
     }

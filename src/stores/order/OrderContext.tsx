@@ -22,7 +22,13 @@ type SimRecord = SimCardDetails['responseData'];
 /** The client of a customer, and a check that they are still signed in. */
 export type Session = { client: Client; isSame(): boolean };
 
-const noOrder = { isHydrated: false, order: Order.ConstructEmpty(), simOrderedTstamp: null as DateTime | null };
+const noOrder = {
+  isHydrated: false,
+  order: Order.ConstructEmpty(),
+  simOrderedTstamp: null as DateTime | null,
+  /** The SIM that a newly allocated eSIM is to replace. The order may still show it for a moment. */
+  replacedSIM: undefined as string | undefined,
+};
 /** Reloads race: a stale response must not overwrite a newer one. */
 const requests = newestOnly();
 
@@ -59,10 +65,13 @@ const store = makeStore({
 
     /** A lost response was a success if the order has an eSIM that is neither the last one nor the one in use. */
     async function allocateESIM(type: ESIMAllocateTypeEnum, session = currentSession()) {
-      const known = [get().order.simCardDetails?.iccid, ServiceContext.getState().service.sim];
+      const { sim: inUse } = ServiceContext.getState().service;
+      const known = [get().order.simCardDetails?.iccid, inUse];
       const request = session.client.allocateESIM(type);
       const keep = ({ responseData }: SimCardDetails) => setSim(() => ({ ...responseData }));
       const result = await untilAppReset.load(request, keep, session.isSame);
+      const isNew = result.isOk() && result.getSuccess().iccid !== inUse;
+      if (session.isSame()) set({ replacedSIM: isNew ? inUse : undefined });
       return settled(result, async () => {
         const sim = (await getOrder(session)).getSuccess()?.simCardDetails;
         return Boolean(sim?.esimActivationCode && !known.includes(sim.iccid ?? undefined));
