@@ -33,7 +33,7 @@ test('each step adds its local time, and a refused purchase keeps its steps', as
   openReference();
   expect(ServiceContext.getState().dupeRefId).toBe('20261201090507042-LP');
   expect(await send('data 20', 406)).toEqual({ steps: '1.0.0.1|07LP|08B|08A', isRepeat: false });
-  expect((await send('data 20')).steps).toBe('1.0.0.1|07LP|08B|08A|09B|09A');
+  expect(await send('data 20', 409)).toEqual({ steps: '1.0.0.1|07LP|08B|08A|09B|09A', isRepeat: false });
 });
 
 test.each<[string, () => void, string]>([

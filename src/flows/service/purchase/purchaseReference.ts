@@ -61,15 +61,15 @@ export async function sendWithReference(
   await recallReference(purchase, countBefore);
   confirmReference(purchase);
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
+  const isInDoubt = chargesInDoubt[purchase] !== undefined; // an earlier try
   const sent = step('A');
   const reference = `${dupeRefId ?? ''}|${sent}`;
   await keepReference(purchase, reference, countBefore);
   const result = await request(`${appVersion}.${buildNumber}|${reference}`);
   grow(sent);
   const failure = result.getFailure();
-  const wasTried = /-B.*-B/.test(reference); // a late response to another purchase leaves an "-A"
-  const isRepeat = wasTried && failure?.statusCode === 409;
-  const isRefused = failure !== undefined && !mayHaveWorked(failure) && !chargesInDoubt[purchase];
+  const isRepeat = isInDoubt && failure?.statusCode === 409;
+  const isRefused = failure !== undefined && !mayHaveWorked(failure) && !isInDoubt;
   if (isRefused) void keepReference(purchase);
   return { result, isRepeat, isRefused };
 }
