@@ -44,8 +44,8 @@ export function makeRenewalChange({ productsToSchedule, productsToUnschedule }: 
       unanswered = 'removal';
       return mend(client);
     }
-    const ids = productsToSchedule.map(({ id }) => id);
-    const addition = await client.scheduleProducts(ids, true);
+    // Without `isChangePlan`: with it, a back end may keep the old plan beside the new one, and both would renew.
+    const addition = await client.scheduleProducts(productsToSchedule.map(({ id }) => id));
     if (addition.isOk()) return { kind: 'changed' };
     if (mayHaveWorked(addition.getFailure())) unanswered = 'addition';
     return mend(client);
