@@ -24,7 +24,8 @@ const buyBooster: PurchaseOf<'IntlRoamingPurchaseProcessingPage'> = ({ intlRoami
     charge: `roaming ${booster.id}`,
     trace: 'ROAMING_PURCHASE_TIMER',
     send: (reference) => currentClient().purchaseProducts([{ productId: booster.id, isAtu: false }], null, reference),
-    isDone: ({ activeIntlRoamingBoosters }) => activeIntlRoamingBoosters.some(({ id }) => !held.has(id)),
+    // Each may have an id of its own, or all that of the catalogue. An old one may have ended meanwhile.
+    isDone: ({ activeIntlRoamingBoosters: now }) => now.length > before.length || now.some(({ id }) => !held.has(id)),
     countBefore: before.length,
     done: () => ({
       iconRef: 'rocket',
