@@ -1,5 +1,6 @@
 import { sandboxForTests } from '../../../../sandbox/forTests';
 import { addCredit } from '../../../../sandbox/world/money';
+import { SDKContext } from '../../../client/SDKContext';
 import { makePromoCodeSubmit } from './redeemPromoCode';
 
 const sandbox = sandboxForTests();
@@ -31,8 +32,14 @@ test('a promo code that never arrived is sent again, though other credit has com
   expect(sandbox.customer('ada').usedCodes).toEqual(['CREDIT5']);
 });
 
-test('a promo code that nobody can tell of is no refused one, and counts once', async () => {
+test.each([
+  ['by its check', true],
+  ['only by the redeeming', false],
+])('a promo code that nobody can tell of, and is then refused %s, counts once', async (_, isCheckRefused) => {
   await sandbox.signIn('ada');
+  const { clientRef } = SDKContext.getState();
+  const unused = await clientRef.current.verifyPromoCode('CREDIT5', 'POST-ACTIVATION');
+  if (!isCheckRefused) clientRef.current = { ...clientRef.current, verifyPromoCode: async () => unused };
   const { usedCodes } = sandbox.customer('ada');
   const page = openPage();
   const submit = makePromoCodeSubmit();

@@ -20,7 +20,7 @@ async function readWallet() {
  * hasn't seen makes the next one fail: the wallet tells whether it worked.
  */
 export function makePromoCodeSubmit(): Submit {
-  /** The last code that was sent, until the customer knows what became of it. */
+  /** The last code that was sent, with the balance before, until the customer knows what became of it. */
   let open: { code: string; campaign: Campaign; balance: number } | null = null;
   const hasCredit = async (balance: number) => {
     const now = await readWallet();
@@ -49,10 +49,10 @@ export function makePromoCodeSubmit(): Submit {
       return null;
     }
     if (!(await isStillOn(page))) return null; // the customer has thought better of it
-    const campaign = verified.getSuccess();
-    open = { code, campaign, balance };
+    if (open?.code !== code) open = { code, campaign: verified.getSuccess(), balance };
+    const { campaign, balance: before } = open;
     const result = await client.serviceApplyPromoCode(campaign.code);
-    const fate = await fateOf(result, () => hasCredit(balance));
+    const fate = await fateOf(result, () => hasCredit(before));
     if (result.isOk() || fate === 'done') {
       await showSuccess(campaign, page);
       return null;
