@@ -5,6 +5,8 @@ import { RootContext } from '../../client/RootContext';
 import { SDKContext } from '../../client/SDKContext';
 import { ServiceContext } from './ServiceContext';
 
+jest.mock('../../base/wait', () => ({ ...jest.requireActual('../../base/wait'), wait: async () => {} }));
+
 const sandbox = sandboxForTests();
 const service = () => ServiceContext.getState();
 afterEach(() => service().resetState());
@@ -218,6 +220,25 @@ it.each(['GET service', 'GET service/products'])(
     expect(permissions()).toContain('BuyCalls');
   },
 );
+
+it.each<[string, number, () => unknown, number, string]>([
+  ['it shows, which may be at once', 0, () => {}, 0, 'loaded'],
+  ['it shows', 2, () => {}, 2, 'loaded'],
+  ['a minute is over', 9, () => {}, 5, 'loaded'],
+  ['a read fails', 9, () => sandbox.goWrong('GET service/schedule'), 1, 'failed'],
+  ['something else has changed', 9, () => service().hydrateAfterChange(), 1, 'loaded'],
+  ['the customer signs out', 9, () => service().resetState(), 0, 'not asked'],
+])('reads what was bought until %s', async (_, late, happens, reads, planLoad) => {
+  await sandbox.signIn('ada');
+  await service().hydrate();
+  const { clientRef } = SDKContext.getState();
+  const getService = jest.fn(clientRef.current.getService);
+  clientRef.current = { ...clientRef.current, getService };
+  const end = service().readUntil(() => getService.mock.calls.length >= late);
+  await Promise.all([happens(), end]);
+  expect(getService).toHaveBeenCalledTimes(reads);
+  expect(service().planLoad).toBe(planLoad);
+});
 
 it('reads what has changed as soon as there is a connection again', async () => {
   await sandbox.signIn('ada');

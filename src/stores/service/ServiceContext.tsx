@@ -5,6 +5,7 @@ import { makeStore } from '../../base/makeStore';
 import { notOvertaken } from '../../base/notOvertaken';
 import type { AppNavigation } from '../../base/routeParams';
 import { sameList } from '../../base/sameList';
+import { wait } from '../../base/wait';
 import { currentClient } from '../../client/currentClient';
 import { productsDataProvider } from '../../client/dataProviders/productsDataProvider';
 import { isOutage } from '../../client/failureKinds';
@@ -273,6 +274,17 @@ const store = makeStore({
         set(unknown);
         await untilConnected(); // may have been lost since the write
         return isSame() && hydrate();
+      },
+
+      /** After a reload: a back end may show a change some seconds late, and would offer again what was just paid. */
+      async readUntil(isShown: () => boolean) {
+        const isSame = answers.begin();
+        for (const seconds of [2, 4, 8, 16, 32]) {
+          if (!isSame() || get().planLoad !== 'loaded' || isShown()) return;
+          set({ planLoad: 'loading' });
+          await wait(seconds * 1000);
+          if (isSame()) await hydrate();
+        }
       },
 
       /** The catalogue is the same for everybody and stays. */

@@ -6,7 +6,7 @@ const payOutstanding: PurchaseOf<'PaymentRetryProcessingPage'> = (_, { home, bac
   testID: 'modal-payment-retry',
   charge: 'outstanding',
   send: (reference) => currentClient().payOutstandingBalance(reference),
-  isDone: ({ service }) => service.debtOutstanding === 0,
+  isDone: ({ service }) => service.debtOutstanding <= 0, // also "0.00"
   done: () => ({
     iconRef: 'rocket',
     title: AppTexts.BPrP_Title_success,

@@ -117,7 +117,10 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
       return { ...refused, ...inDoubt, onPrimaryAction: readAgainAnd(refused.onPrimaryAction) };
     }
     async function finish() {
-      if (result.isOk()) await ServiceContext.getState().hydrateAfterChange();
+      const { hydrateAfterChange, readUntil } = ServiceContext.getState();
+      if (result.isOk()) await hydrateAfterChange();
+      const isShown = () => own.isDone(ServiceContext.getState());
+      if (isSameCustomer() && own.countBefore === undefined) void readUntil(isShown);
       endTrace();
       reportDone?.();
     }
