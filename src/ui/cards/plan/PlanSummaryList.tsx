@@ -65,7 +65,7 @@ export function PlanSummaryList({
   const lines = summaryLines({ data, order, applied, testID, ...shown });
 
   const removal = (product?: PlanSummaryProduct) => ({
-    isRemovable: productRemovable && product?.type === 'ADDON',
+    isRemovable: productRemovable && ['ADDON', 'BOOSTER'].includes(product?.type ?? ''),
     onRemovePress: product && onPressRemoveProduct && (() => onPressRemoveProduct(product)),
   });
   const promoRemoval = { isRemovable: true, onRemovePress: onPressRemovePromoCode ?? removePromoCode };
