@@ -84,11 +84,12 @@ const styles = StyleSheet.create({
   },
   title: {
     flexShrink: 1,
-    marginHorizontal: 37,
+    marginLeft: 66,
+    marginRight: 37,
     fontFamily: Fonts.Euclid_Medium,
     fontSize: 18,
     color: Colors.BLACK,
     textAlign: 'right',
   },
-  besideCross: { marginRight: 60 },
+  besideCross: { marginLeft: 37, marginRight: 60 },
 });
