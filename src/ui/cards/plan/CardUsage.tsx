@@ -62,6 +62,7 @@ export const CardUsage = ({
           data={allowance.data}
           total={allowance.total}
           unit={allowance.unit}
+          unlimited={allowance.unlimited}
           iconRef={allowance.iconRef}
           label={allowance.label}
         />

@@ -7,6 +7,7 @@ export type Allowance = {
   data?: Amount;
   total?: Amount;
   unit?: string | null;
+  unlimited?: boolean;
   iconRef?: string;
   label?: string;
 };
@@ -17,7 +18,8 @@ function figure(amount: Amount) {
 }
 
 /** Such as "2.5/10GB". */
-export function allowanceText({ data = null, total = null, unit }: Allowance) {
+export function allowanceText({ data = null, total = null, unit, unlimited }: Allowance) {
+  if (unlimited) return 'Unlimited';
   const left = data === null ? '' : figure(data);
   return `${left}${total === null ? '' : `/${figure(total)}`}${unit ?? ''}`;
 }
