@@ -1,11 +1,11 @@
 import { isStringANumber } from '../../../models/formatters/isStringANumber';
 import type { Product } from '../../../models/SDKModels';
 
-type Plan = Pick<Product, 'dataInclusion' | 'dataInclusionText'>;
+type Plan = Pick<Product, 'dataInclusion' | 'dataInclusionText' | 'name'>;
 
-/** "50GB", or the words for a plan without a limit. */
-export const dataOf = ({ dataInclusion, dataInclusionText }: Plan) =>
-  dataInclusion && isStringANumber(dataInclusion) ? `${dataInclusion}GB` : dataInclusionText;
+/** "50GB", the words for a plan without a limit, or else the name of the plan. */
+export const dataOf = ({ dataInclusion, dataInclusionText, name }: Plan) =>
+  dataInclusion && isStringANumber(dataInclusion) ? `${dataInclusion}GB` : dataInclusionText || name;
 
 /** What summaries call the plan; nothing for a plan that doesn't say how much data it has. */
 export function planHeadline(plan: Plan) {

@@ -24,7 +24,7 @@ export function OtherPlan({ plan, onPick }: Props) {
     <View style={styles.plan}>
       <ChoosePlanCard testID={`plan-${plan.id}`}>
         <StyledText role="heading" style={styles.headline}>
-          {[dataOf(plan) || plan.name, `${formatPrice(plan.price)}/mth`].join(' | ')}
+          {`${dataOf(plan)} | ${formatPrice(plan.price)}/mth`}
         </StyledText>
         {lines
           .sort((a, b) => a.order - b.order)

@@ -53,7 +53,7 @@ function CurrentPlan() {
     <>
       <SectionTitle>Your current plan</SectionTitle>
       <Card>
-        <CardLineItem isBold label={dataOf(plan) || plan.name} amount={`${formatPrice(price)}/mth`} />
+        <CardLineItem isBold label={dataOf(plan)} amount={`${formatPrice(price)}/mth`} />
         {renewal && <CardTextItem text={`Renews ${renewsWhen(renewal)}`} style={styles.renewal} />}
       </Card>
     </>
