@@ -15,6 +15,8 @@ const column: Drawing = (_, children) => <View style={styles.column}>{children}<
 
 const list: Drawing = (_, children) => <View style={styles.list}>{children}</View>;
 
+const cell: Drawing = (_, children) => <View style={styles.cell}>{children}</View>;
+
 const heading =
   (fontSize: number, lineHeight: number): Drawing =>
   (_, children) => (
@@ -39,7 +41,8 @@ const image: Drawing = ({ data }) => {
 };
 
 const link: Drawing = ({ data }, children) => {
-  const uri = data?.uri;
+  const file = data?.target?.fields?.file;
+  const uri = file?.url ? contentFileURL(file.url) : data?.uri;
   if (!uri) return children;
   const address = { href: uri }; // with an address the keyboard reaches a browser's links
   const open = (event?: { preventDefault?(): void }) => {
@@ -62,6 +65,9 @@ export const richTextNodes: Record<string, Drawing> = {
   'heading-1': heading(22, 28),
   'heading-2': heading(18, 20),
   'heading-3': heading(15, 18),
+  'heading-4': heading(14, 18),
+  'heading-5': heading(14, 18),
+  'heading-6': heading(14, 18),
   'unordered-list': list,
   'ordered-list': list,
   'list-item': (_, children) => (
@@ -70,9 +76,13 @@ export const richTextNodes: Record<string, Drawing> = {
       <View style={styles.itemContent}>{children}</View>
     </View>
   ),
+  'table-row': (_, children) => <View style={styles.row}>{children}</View>,
+  'table-header-cell': cell,
+  'table-cell': cell,
   hr: () => <View style={styles.gap} />,
   'embedded-asset-block': image,
   hyperlink: link,
+  'asset-hyperlink': link,
 };
 
 export const richTextMarks: Record<string, object> = StyleSheet.create({
@@ -94,6 +104,8 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', marginBottom: 10 },
   dash: { marginBottom: 0, marginRight: 10 },
   itemContent: { flex: 1 },
+  row: { width: '100%', flexDirection: 'row', gap: 10 },
+  cell: { flex: 1 },
   gap: { width: 100, height: 1 },
   image: {
     width: '100%',
