@@ -28,7 +28,9 @@ const stack = entry('s1', 'appModuleImpactStack', {
     entry('c2', 'card', { headline: 'No picture', mainText: 'None' }),
   ],
 });
-const block = entry('b1', 'appModuleImpactStack', { isBlock: true, backgroundColor: 'green', items: [title, stack] });
+const items = [title, stack];
+const block = entry('b1', 'appModuleImpactStack', { isBlock: true, backgroundColor: 'green', items });
+items.push(block); // by an editor's mistake
 const cover = entry('x1', 'moduleCover', { image: picture('//images.test/cover.png') });
 
 const titleItem = { type: 'sectionTitle', title: 'Your SIM', content: 'rich', iconRef: 'sim', id: 't1' };

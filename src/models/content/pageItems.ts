@@ -46,6 +46,9 @@ export function linkedImageURL(image?: ContentEntry | null) {
 /** The linked entries but for those that aren't published: the content service sends them without their fields. */
 const published = (entries?: ContentEntry[]) => (entries ?? []).filter(({ fields }) => fields);
 
+/** Blocks in blocks are never drawn, and one may hold itself. */
+const isNotBlock = ({ fields }: ContentEntry) => fields.isBlock !== true;
+
 const makers: Record<string, ((module: ContentEntry) => PageItem) | undefined> = {
   moduleTitleRichText: ({ fields: { title, content, iconRef }, sys: { id } }) => ({
     type: 'sectionTitle',
@@ -56,7 +59,7 @@ const makers: Record<string, ((module: ContentEntry) => PageItem) | undefined> =
   }),
   appModuleImpactStack: ({ fields: { isBlock, backgroundColor, title, items, isStacked }, sys: { id } }) =>
     isBlock === true
-      ? { type: 'block', backgroundColor, items: published(items).map(makePageItem), id }
+      ? { type: 'block', backgroundColor, items: published(items).filter(isNotBlock).map(makePageItem), id }
       : {
           type: 'stack',
           title,
