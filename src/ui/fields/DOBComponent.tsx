@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { AppTexts } from '../../base/AppTexts';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
+import { birthLimits } from './birthLimits';
 import { InputDate } from './InputDate';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading'> & {
@@ -33,8 +34,7 @@ export function DOBComponent({
         validMessage={AppTexts.BDP_ValidMessage}
         invalidMessage={AppTexts.BDP_InvalidMessage}
         emptyMessage={AppTexts.ID_EmptyMessage}
-        minimumDate={DateTime.now().minus({ years: 120 })}
-        maximumDate={DateTime.now().minus({ years: 13 })}
+        {...birthLimits(DateTime.now())}
         value={value}
         infoMessage={infoMessage}
         forcedMessage={refusal}

@@ -1,14 +1,8 @@
-import type { DateTime } from 'luxon';
+import { birthLimits } from '../../../ui/fields/birthLimits';
 import { checkDate } from '../../../ui/fields/checkDate';
 import type { Field } from './DocumentForm';
 
 type Texts = Pick<Field<object>, 'label' | 'placeholder' | 'emptyMessage' | 'invalidMessage' | 'validMessage'>;
-
-/** Between which days of birth a customer may buy a subscription. */
-export const birthLimits = (now: DateTime) => ({
-  minimumDate: now.minus({ years: 120 }),
-  maximumDate: now.minus({ years: 13 }),
-});
 
 export const birthField = (texts: Texts): Field<{ dateOfBirth: string }> => ({
   name: 'dateOfBirth',
