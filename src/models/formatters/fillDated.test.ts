@@ -15,6 +15,8 @@ test.each([
   [AppTexts.IDDRMP_Subtitle, 'selected countries from <b>7 Mar</b>', 'selected countries'],
   [AppTexts.CPCP_Note, 'renewal on 7 Mar.</b> Contact', 'renewal.</b> Contact'],
   [AppTexts.CPLSP_SummaryFooter, 'your next renewal on 7 Mar', 'your next renewal'],
+  [AppTexts.THPPN_A_Text.PORT_NUMBER, 'automatically renew on <b>7 Mar</b>', 'automatically renew'],
+  [AppTexts.THPPN_A_Text.NEW_NUMBER, 'automatically renew on <b>7 Mar</b>.', 'automatically renew.'],
   [AppTexts.CCSPP_Subtitle, 'automatically renew on <b>7 Mar</b>.', 'automatically renew.'],
 ])('"%s" is a sentence with and without the date', (text, withDate, without) => {
   const price = 5;

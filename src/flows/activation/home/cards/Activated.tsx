@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../../base/Actioner';
 import { OrderTypeEnum } from '../../../../base/AppEnums';
 import { AppTexts } from '../../../../base/AppTexts';
+import { FormatMobile } from '../../../../models/formatters/FormatMobile';
+import { fillDated } from '../../../../models/formatters/fillDated';
 import { useActivateContext } from '../../../../stores/activate/ActivateContext';
 import { useAnalyticsContext } from '../../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../../stores/analytics/forms';
@@ -10,7 +12,6 @@ import { useServiceContext } from '../../../../stores/service/ServiceContext';
 import { CardWithIcon } from '../../../../ui/cards/CardWithIcon';
 import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../../ui/hooks/useOnOpen';
-import { activatedText } from './activatedText';
 
 const reports = {
   [OrderTypeEnum.NEW_NUMBER]: {
@@ -51,7 +52,7 @@ export function Activated({ onMount, onPress }: Props) {
     <CardWithIcon
       iconRef="success"
       title={AppTexts.THPPN_A_Title[orderType][simType]}
-      text={activatedText(orderType, msisdn, renewal)}
+      text={fillDated(AppTexts.THPPN_A_Text[orderType], renewal, 'dd/MM/yyyy', { msisdn: FormatMobile(msisdn) })}
       buttonLabel={AppTexts.THPPN_A_ButtonLabel}
       isLoading={isLoading}
       onPress={finish}
