@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customerOf, expect, follow, home, logIn, test } from './journey';
+import { asked, button, customerOf, expect, follow, home, logIn, test } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -10,10 +10,15 @@ test('a link that starts the app opens its page over the home page', async ({ st
   await expect(home(app)).toBeVisible();
 });
 
-test('a link in the running app opens its page, also from the help', async ({ start }) => {
+test('a link in the running app opens its page, also from the help, and loads all once', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ada' });
   await button(app, 'Help').click();
   await expect(app.getByRole('dialog')).toBeVisible();
+  sandbox.world.log = [];
+  await follow(app, { tarvel_app_screen_name: 'TabImpact' });
+  await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
+  expect(asked(sandbox.world.log, 'GET service')).toBe(1);
+  await button(app, 'Help').click();
   await follow(app, security);
   await expect(app.getByText('Security', { exact: true })).toBeVisible();
   await expect(app.getByRole('dialog')).toBeHidden();

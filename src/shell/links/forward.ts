@@ -19,17 +19,11 @@ const smartHydrate: Record<
   NONE: async () => Success(),
 };
 
-/** Loads the stores behind a waiting page. */
 async function prepare({ hydration, params }: DeepLink): Promise<Result<Prepared, unknown>> {
-  const loading = openRoute('LoadingModal');
-  try {
-    const fields = fieldsOf(getData(params));
-    if (fields.simNumber) return await prepareRetailOrder(String(fields.simNumber), fields.code);
-    const loaded = await smartHydrate[hydration](fields);
-    return loaded.isOk() ? Success({}) : loaded;
-  } finally {
-    loading.close();
-  }
+  const fields = fieldsOf(getData(params));
+  if (fields.simNumber) return prepareRetailOrder(String(fields.simNumber), fields.code);
+  const loaded = await smartHydrate[hydration](fields);
+  return loaded.isOk() ? Success({}) : loaded;
 }
 
 /** Like the navigator's guard: a code is asked for only once the service is in use. */
@@ -37,11 +31,13 @@ const needsSecurityCode = () =>
   ServiceContext.getState().service.isActivationCompleted &&
   !SDKContext.getState().otpAuthenticatorRef.current.isAuthenticated();
 
-/** Opens the link's page, after a security code where the link asks for one. */
+/** Loads behind a waiting page, then opens the link's page, after a security code where the link asks for one. */
 export function forward(link: DeepLink, { asksForCode = false } = {}) {
+  const loading = openRoute('LoadingModal');
   return loadThen(
     () => prepare(link),
     ({ notice, ...more }) => {
+      loading.close(); // no earlier: the home beneath reloads as soon as it is in front
       if (notice) return openRoute('DynamicModalPage', { config: notice });
       // The timestamp makes an open page handle the link again.
       const open = () =>
@@ -49,5 +45,5 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
       if (!asksForCode || !needsSecurityCode()) return open();
       const codePage = openRoute('OTPCodeInputModalPage', { onSuccess: open, popForce: () => codePage.close() });
     },
-  );
+  ).finally(loading.close);
 }
