@@ -4,6 +4,7 @@ import { localStorageService as storage } from '../../../client/localStorageServ
 import { platform } from '../../../native/device';
 import { checkPermission } from '../../../native/permissions';
 import { untilSignInChanges } from '../../../start/appAuthentication';
+import { appStart } from '../../../start/appStart';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 
 /** Phones with an older Android let everybody send notifications, and there is nothing to ask. */
@@ -15,10 +16,11 @@ const needsNoQuestion = async () => platform === 'android' && (await checkPermis
  */
 export async function offerPush(delay: number) {
   const isSameCustomer = untilSignInChanges();
+  const isSameStart = appStart.untilStartedAgain();
   if ((await accountPreferences.getHasSeenPushPermission()) || (await needsNoQuestion())) return;
   while (await isLeftSoon(delay)) await untilInFront();
-  // Not over a login page, and not over a locked app either: the next home asks.
-  if (!isSameCustomer() || (await storage.getIsLocked())) return;
+  // Not over a login page, nor over a lock or what follows it: the next home asks.
+  if (!isSameCustomer() || !isSameStart() || (await storage.getIsLocked())) return;
   void accountPreferences.setHasSeenPushPermission(true);
   NavigationService.navigate('PushNotificationPage');
 }
