@@ -189,10 +189,11 @@ test.each([
   [200, '{"data":null}'],
 ])('who has no service, card or preferences yet may be told so by %s %s', async (status, body) => {
   answer(status, body);
-  const { getService, getPaymentMethod, getAccountStorage } = client();
+  const { getService, getPaymentMethod, getAccountStorage, getGreenIdStatus } = client();
   expect((await getService()).getFailure()?.statusCode).toBe(404);
   expect((await answerOf(getPaymentMethod())).paymentType).toBeFalsy();
   if (status !== 404) expect(await answerOf(getAccountStorage())).toEqual({});
+  expect((await getGreenIdStatus('')).isOk()).toBe(false); // a check that waits for staff would begin anew
 });
 
 test.each([

@@ -38,8 +38,10 @@ export const createHALMGreenIdAdapter = (http: HttpClient) => {
     getStatus: (email: string) =>
       attempt(async () => {
         const reply = await http.get('greenid/status', { ...options, params: { email } });
-        // Until the check has begun, there may be nothing but the message.
-        return GreenIdStatus.Construct({ ...optionalPayload(reply), message: reply.data.message });
+        const status = GreenIdStatus.Construct({ ...optionalPayload(reply), message: reply.data.message });
+        // Until the check has begun, there may be nothing but the message that says so.
+        if (status.hasStarted) payload(reply);
+        return status;
       }, failure(VerifyIdStatus)),
     register: ({ address, ...customer }: GreenIdRegistration) =>
       attempt(() => {
