@@ -113,3 +113,12 @@ it('installs an eSIM that the order doesn’t show yet', async () => {
   expect(await installESIM()).toBe('installed');
   expect(simOf('nina').esimStatus).toBe('success');
 });
+
+it('installs no eSIM of a swap that another phone has cancelled', async () => {
+  Object.assign(sandbox.customer('ada').service!, { simType: 'ESIM' });
+  await signInWithESIM('ada', ESIMAllocateTypeEnum.SWAP);
+  simOf('ada').esimReplacementStatus = 'setup_no_removal';
+  expect((await OrderContext.getState().currentSession().client.cancelESIMSwap()).isOk()).toBe(true);
+  await installESIM();
+  expect(install).not.toHaveBeenCalled();
+});

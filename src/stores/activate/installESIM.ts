@@ -68,7 +68,7 @@ async function installAndReport(session: Session): Promise<Installation> {
   const { service } = ServiceContext.getState(); // which is empty once the session has ended
   const { simCardDetails: allocated } = OrderContext.getState().order;
   const read = await readESIM(session);
-  const sim = read && !read.esimActivationCode ? allocated : read; // the order may show a new eSIM late
+  const sim = read && !read.iccid ? allocated : read; // the order may show a new eSIM late
   if (!sim) return 'refused';
   if (!(await isInstalled(sim))) {
     const fate = await moveServiceTo(sim, service, session);
