@@ -15,6 +15,7 @@ test.each([
   ['begins', null, 'refused', true],
   ['begins although the answer of the order got lost', 'PATCH order', 'lost', true],
   ['begins although the answer of the allocation got lost', 'POST order/esim/allocate', 'lost', true],
+  ['begins although the end of the last one is refused', 'DELETE order/esim', 'refused', true],
   ['waits for the end of the last one', 'DELETE order/esim', 'lost', false],
   ['leaves everything as it was without a new eSIM', 'POST order/esim/allocate', 'refused', false],
 ] as const)('a swap to an eSIM %s', async (_, request, kind, isBegun) => {

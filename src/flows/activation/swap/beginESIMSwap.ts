@@ -1,5 +1,5 @@
 import { ESIMAllocateTypeEnum, ESIMReplacementStatusEnum, SWAPTypeEnum } from '../../../base/AppEnums';
-import { isOutage } from '../../../client/failureKinds';
+import { mayHaveWorked } from '../../../client/failureKinds';
 import { settled } from '../../../client/fateOf';
 import type { Result } from '../../../models/SDKModels';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -22,7 +22,8 @@ export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown
   const session = currentSession();
   const status = statuses[journey];
   const ended = await cancelSIMSwap(journey, session);
-  if (!ended.isOk() && isOutage(ended.getFailure())) return ended; // a late one would end the new swap
+  // A late one would end the new swap. A 500 may only say that there was none to end.
+  if (!ended.isOk() && mayHaveWorked(ended.getFailure()) && ended.getFailure().statusCode !== 500) return ended;
   const noted = await settled(
     await updateESIMReplacementStatus(status, session),
     async () => (await getOrder(session)).getSuccess()?.ESIMSwapState === status,
