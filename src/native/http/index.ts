@@ -89,7 +89,12 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   const ending = new AbortController();
   // Some phones don't abort the reading of a body.
   const ended = new Promise<never>((_, reject) => ending.signal.addEventListener('abort', reject));
-  const timer = timeout ? setTimeout(() => ending.abort(), timeout) : undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // The last 100 ms pass in turns: there a program that was too busy can still take a reply that lies ready.
+  const endAfter = (delay: number, turns: number) => {
+    timer = setTimeout(() => (turns ? endAfter(20, turns - 1) : ending.abort()), delay);
+  };
+  if (timeout) endAfter(timeout - 100, 5);
   try {
     const reply = await Promise.race([exchange(request, ending.signal), ended]);
     if (!isFromService(reply)) throw failureOnTheWay(reply);

@@ -20,6 +20,16 @@ test('a body that breaks off is a lost answer', async () => {
   server.close();
 });
 
+test('a reply that lies ready when its time runs out still counts, where the program was too busy to take it', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    for (let turn = 0; turn < 3; turn++) await new Promise((resolve) => setTimeout(resolve));
+    return new Response('{}');
+  });
+  const reply = send({ url: 'http://localhost', timeout: 200 });
+  for (const end = Date.now() + 300; Date.now() < end; );
+  expect(await reply).toMatchObject({ status: 200 });
+});
+
 test.each([
   ['a page that refuses', 404, '<h1>Not Found</h1>', { code: 'ERR_REFUSED', response: { status: 503 } }],
   ['a page in place of a late answer', 504, '<h1>Timeout</h1>', { code: 'ERR_NETWORK', response: undefined }],
