@@ -26,11 +26,25 @@ it('keeps the time of a SIM order to the second, with its offset', async () => {
   expect((await accountPreferences.getSIMOrderedTstamp())?.toMillis()).toBe(time.startOf('second').toMillis());
 });
 
-it('takes a PIN that an older version stored as typed, and replaces it', async () => {
-  await sandbox.signIn('ada');
-  sandbox.customer('ada').preferences.PINCode = '2580';
-  expect((await accountPreferences.checkPINCode('2580')).getSuccess()).toBe(true);
-  const isPlain = () => sandbox.customer('ada').preferences.PINCode === '2580';
-  while (isPlain()) await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(sandbox.customer('ada').preferences.PINCode).toMatch(/^pbkdf2/);
+describe('a PIN that an older version stored', () => {
+  const verifier = 'pbkdf2-sha256$20000$AAAAAAAAAAAAAAAAAAAAAA==$ZRNC2neBXmAS4NSTeHLb+y26N//VZ8EN9BlKv3AEgEc=';
+  const stored = () => sandbox.customer('ada').preferences.PINCode;
+  const writes = () => sandbox.world.log.filter(({ request }) => request === 'POST account/preferences').length;
+
+  it.each([
+    ['as typed', '2580'],
+    ['with rounds that take slow phones seconds', verifier],
+  ])('%s is taken and replaced, by one request', async (_, old) => {
+    await sandbox.signIn('ada');
+    sandbox.customer('ada').preferences.PINCode = old;
+    sandbox.goWrong('POST account/preferences', 'refused');
+    expect((await accountPreferences.checkPINCode('2580')).getSuccess()).toBe(true);
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect([stored(), writes()]).toEqual([old, 1]);
+    sandbox.goRight();
+    await accountPreferences.checkPINCode('2580');
+    while (stored() === old) await new Promise((resolve) => setTimeout(resolve, 10));
+    expect(stored()).toMatch(/^pbkdf2-sha256\$1000\$/);
+    expect((await accountPreferences.checkPINCode('2580')).getSuccess()).toBe(true);
+  });
 });

@@ -5,7 +5,7 @@ import type { Client } from '../../client/Client';
 import { settled } from '../../client/fateOf';
 import { SDKContext } from '../../client/SDKContext';
 import { Failure, type Result, Success } from '../../models/SDKModels';
-import { isPINVerifier, makePINVerifier, matchesPINVerifier } from './pinVerifier';
+import { isPINVerifier, isTodaysVerifier, makePINVerifier, matchesPINVerifier } from './pinVerifier';
 
 type Key = keyof AccountPreferences & string;
 
@@ -25,21 +25,26 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
     return key in preferences ? preferences[key] : whenMissing;
   }
 
+  const storePINCode = async (pin: string, client: Client) => write('PINCode', await makePINVerifier(pin), client);
+
   /** Whether the PIN is right; a failure if it can't be checked. */
   async function checkPINCode(pin: string, client = clientRef.current): Promise<Result<boolean>> {
     const result = await read(client);
     if (!result.isOk()) return Failure(result.getFailure());
     const stored = String(result.getSuccess()?.PINCode ?? '');
-    if (isPINVerifier(stored)) return Success(await matchesPINVerifier(pin, stored));
     // Older versions of the app stored the PIN as it was typed.
-    const isRight = stored.length === AppConfig.constants.pinCodeLength && stored === pin;
-    if (isRight) void setPINCode(pin, client);
+    const isTyped = stored.length === AppConfig.constants.pinCodeLength && stored === pin;
+    const isRight = isPINVerifier(stored) ? await matchesPINVerifier(pin, stored) : isTyped;
+    if (isRight && !isTodaysVerifier(stored)) void storePINCode(pin, client);
     return Success(isRight);
   }
 
-  async function setPINCode(pin: string, client = clientRef.current) {
-    const result = await write('PINCode', await makePINVerifier(pin), client);
-    return settled(result, async () => (await checkPINCode(pin, client)).getSuccess() === true);
+  async function setPINCode(pin: string) {
+    const client = clientRef.current;
+    return settled(
+      await storePINCode(pin, client),
+      async () => (await checkPINCode(pin, client)).getSuccess() === true,
+    );
   }
 
   /** How the customer gets into the app. */

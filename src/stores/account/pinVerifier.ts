@@ -3,7 +3,8 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { randomBytes } from '../../native/crypto';
 
 const SCHEME = 'pbkdf2-sha256';
-const ROUNDS = 20000;
+/** More would take slow phones seconds, and hold up nobody who tries all PINs. */
+const ROUNDS = 1000;
 
 const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
@@ -17,6 +18,8 @@ export async function makePINVerifier(pin: string) {
   return [SCHEME, ROUNDS, toBase64(salt), toBase64(await hash(pin, salt, ROUNDS))].join('$');
 }
 
+/** Others come from older versions of the app. */
+export const isTodaysVerifier = (stored: string) => stored.startsWith(`${SCHEME}$${ROUNDS}$`);
 export const isPINVerifier = (stored: string) => stored.startsWith(`${SCHEME}$`) && stored.split('$').length === 4;
 
 export async function matchesPINVerifier(pin: string, verifier: string) {
