@@ -13,7 +13,7 @@ const reader = requireOptionalNativeModule<{ readText(uri: string): Promise<stri
 
 export const isCardScannerSupported = reader !== null;
 
-const readPicture = (uri: string) => reader!.readText(uri).finally(() => deletePicture(uri));
+const readPicture = ({ uri }: { uri: string }) => reader!.readText(uri).finally(() => deletePicture(uri));
 
 /** Looks at the card twice a second, until it can read a valid number. */
 export function CardScanner({ style, onNumber, onError }: CardScannerProps) {
