@@ -81,6 +81,17 @@ test('a store that refuses for a moment is asked again, and keeps what was writt
   expect(reported).not.toHaveBeenCalled();
 });
 
+test('what the store refused for good is saved after the next entry that it takes, unless it was removed', async () => {
+  const refusal = jest.spyOn(secureStore, 'write').mockRejectedValue(new Error('No room'));
+  await localStorageService.setHALMAuthCredentials({ token: 'access', refreshToken: 'refresh' });
+  await localStorageService.clearHALMAuthToken();
+  refusal.mockRestore();
+  await localStorageService.setHasLoggedIn(true);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await secureStore.read('halmRefreshToken')).toBe('refresh');
+  expect(await secureStore.read('halmAuthToken')).toBeNull();
+});
+
 test('an unreadable choice counts as none, and production builds have no choice', async () => {
   await secureStore.write('lockTimeoutDuration', '1{');
   expect(await localStorageService.getLockTimeoutDuration()).toBe(86400);

@@ -12,14 +12,22 @@ const insist = <Answer>(ask: () => Promise<Answer>) =>
 /** Texts by key in the phone's secure store. If that fails for good, values written in this run still hold. */
 export function createSecureStorageClient(secureStore: SecureStore) {
   const written = new Map<string, string>();
+  const refused = new Set<string>();
   /** Saves the latest value: by the retry it may have changed. */
-  const save = (key: string) => {
+  const save = async (key: string) => {
     const text = written.get(key);
-    return text ? secureStore.write(key, text) : secureStore.remove(key);
+    await (text ? secureStore.write(key, text) : secureStore.remove(key));
+    refused.delete(key);
   };
-  const setItem = (key: string, text: string) => {
+  const setItem = async (key: string, text: string) => {
     written.set(key, text);
-    return insist(() => save(key));
+    try {
+      await insist(() => save(key));
+    } catch (error) {
+      refused.add(key);
+      throw error;
+    }
+    for (const other of refused) save(other).catch(() => {}); // there may be room for them again
   };
   return {
     getItem: async (key: string) => (await insist(async () => written.get(key) ?? secureStore.read(key))) || null,
