@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { EASING } from '../../background/positions';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { useAnimatedValue } from '../../motion/useAnimatedValue';
 import { useNativeDriver } from '../../motion/useNativeDriver';
 import { Colors } from '../../theme/Colors';
@@ -20,10 +21,12 @@ const [SHORT, LONG] = [20, 80];
 
 const Arc = Animated.createAnimatedComponent(Circle);
 
-/** A ring that fills up, or one that spins while its arc grows and shrinks. */
+/** A ring that fills up, or one that spins while its arc grows and shrinks. Beneath another page it rests. */
 export function ProgressRing({ progress, isSpinning, children }: Props) {
+  const isResting = !useIsInFront() && isSpinning;
   const share = useAnimatedValue(isSpinning ? SHORT : 0);
   useEffect(() => {
+    if (isResting) return;
     const fill = (toValue: number, duration: number, easing?: typeof EASING) =>
       Animated.timing(share, { toValue, duration, easing, useNativeDriver: false });
     const pulse = Animated.sequence([fill(SHORT, 4500, EASING), fill(LONG, 1500, EASING)]);
@@ -32,11 +35,11 @@ export function ProgressRing({ progress, isSpinning, children }: Props) {
       : fill(progress, 800);
     motion.start();
     return () => motion.stop();
-  }, [share, isSpinning, progress]);
+  }, [share, isSpinning, isResting, progress]);
 
   const turn = useAnimatedValue(0);
   useEffect(() => {
-    if (!isSpinning) return;
+    if (!isSpinning || isResting) return;
     const round = { toValue: 1, duration: 1100, easing: Easing.linear, useNativeDriver };
     const motion = Animated.loop(Animated.timing(turn, round));
     motion.start();
@@ -44,7 +47,7 @@ export function ProgressRing({ progress, isSpinning, children }: Props) {
       motion.stop();
       turn.setValue(0); // a share is drawn from the top on
     };
-  }, [turn, isSpinning]);
+  }, [turn, isSpinning, isResting]);
 
   const size = isSpinning ? 66 : 124;
   const radius = (size - LINE) / 2;
