@@ -1,7 +1,8 @@
+import { Actioner, keyDefs } from '../base/Actioner';
 import { NavigationService } from '../base/NavigationService';
 import { untilState } from '../base/untilState';
 import { RootContext } from '../client/RootContext';
-import type { Result } from '../models/SDKModels';
+import { Failure, type Result } from '../models/SDKModels';
 import { isOffline } from '../native/network';
 import { loadAppFonts } from '../ui/theme/loadAppFonts';
 import { untilSignInChanges } from './appAuthentication';
@@ -26,7 +27,12 @@ export async function loadThen<Loaded>(
   const stopWatching = RootContext.subscribe(() => {
     wasConnectionLost ||= !RootContext.getState().isConnected;
   });
-  const [result] = await Promise.all([load(), loadAppFonts()]);
+  // A store may throw where it can't read a record.
+  const failure = (error: unknown) => {
+    Actioner.trigger(keyDefs.ERROR, error);
+    return Failure(error);
+  };
+  const [result] = await Promise.all([load().catch(failure), loadAppFonts()]);
   stopWatching();
   // Opening it now would hide “No network”. A new start ends this wait, since it waits for us.
   if (result.isOk()) await untilState(RootContext, ({ isConnected }) => isConnected || !isSameStart());

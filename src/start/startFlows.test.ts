@@ -90,6 +90,13 @@ describe('the home page', () => {
     expect(pages.names()).toEqual(['ErrorModalPage']);
   });
 
+  test('gives way to the error page when a store can’t read a record', async () => {
+    await sandbox.signIn('ada');
+    jest.spyOn(SDKContext.getState().clientRef.current, 'getOrder').mockRejectedValue(new TypeError('No such record'));
+    await dashboardFlow();
+    expect(pages.names()).toEqual(['ErrorModalPage']);
+  });
+
   test('opens as it should when the service answers only the third time', async () => {
     await sandbox.signIn('ada');
     sandbox.goWrong('GET service', 'refused', { times: 2 });
