@@ -10,8 +10,7 @@ public class BraintreeModule: Module {
     Name("Braintree")
 
     AsyncFunction("getDeviceData") { (clientToken: String, promise: Promise) in
-      guard let gateway = BTAPIClient(authorization: clientToken) else { return promise.refuseToken() }
-      self.dataCollector = BTDataCollector(apiClient: gateway)
+      self.dataCollector = BTDataCollector(authorization: clientToken)
       self.dataCollector?.collectDeviceData { data, error in
         if let data { promise.resolve(data) } else { promise.fail(error) }
       }
@@ -19,8 +18,7 @@ public class BraintreeModule: Module {
 
     // Resolves nil when the customer closed the sheet.
     AsyncFunction("showPayPal") { (clientToken: String, promise: Promise) in
-      guard let gateway = BTAPIClient(authorization: clientToken) else { return promise.refuseToken() }
-      self.payPal = BTPayPalClient(apiClient: gateway)
+      self.payPal = BTPayPalClient(authorization: clientToken)
       self.payPal?.tokenize(BTPayPalVaultRequest()) { account, error in
         if let account {
           promise.resolve(["nonce": account.nonce, "email": account.email ?? ""])
@@ -35,6 +33,5 @@ public class BraintreeModule: Module {
 }
 
 private extension Promise {
-  func refuseToken() { reject("ERR_PAYMENT_GATEWAY", "The client token is not valid") }
   func fail(_ error: Error?) { reject("ERR_PAYMENT_GATEWAY", error?.localizedDescription ?? "No answer") }
 }

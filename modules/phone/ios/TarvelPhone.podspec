@@ -11,6 +11,6 @@ Pod::Spec.new do |s|
   s.source_files   = '**/*.swift'
 
   s.dependency 'ExpoModulesCore'
-  s.dependency 'Braintree/DataCollector', '~> 6.30'
-  s.dependency 'Braintree/PayPal', '~> 6.30'
+  s.dependency 'Braintree/DataCollector', '~> 7.13'
+  s.dependency 'Braintree/PayPal', '~> 7.13'
 end
