@@ -2,8 +2,8 @@ import * as Store from 'expo-secure-store';
 import * as Keychain from 'react-native-keychain';
 import type { SecureStore } from './types';
 
-// Some phones can't read what the iPhones' library writes, and others need seconds for it. It is only asked for what older
-// versions of the app have left there.
+// Some Android phones can't read back what react-native-keychain has written, or need seconds for it. So it is only asked
+// for entries that older versions of the app have left there; all others are kept by expo-secure-store.
 const store = {
   async read(key) {
     const text = await Store.getItemAsync(key);
@@ -12,7 +12,7 @@ const store = {
     return entry ? entry.password : null;
   },
   write: (key, text) => Store.setItemAsync(key, text),
-  // Side by side, so that a write right after it comes last.
+  // Both start at once: a second one that waited for the first could delete what is written meanwhile.
   remove: async (key) =>
     void (await Promise.all([Store.deleteItemAsync(key), Keychain.resetGenericPassword({ service: key })])),
 } satisfies SecureStore;
