@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, home, type Sandbox, tap, test } from './journey';
+import { plans } from '../sandbox/world/catalogue';
+import { button, customerOf, expect, home, leaveAndReturn, type Sandbox, tap, test } from './journey';
 
 const card = { good: '4111 1111 1111 1111', refused: '4000 0000 0000 0341' };
 
@@ -141,11 +142,19 @@ test('a SIM card sent elsewhere, with the old number, paid by PayPal', async ({ 
   expect(account.relatedParty).toMatchObject({ firstName: 'Noor', lastName: "O'Brien" });
 });
 
-test('a refused card costs nothing, and a good one takes its place', async ({ app, sandbox }) => {
+test('a refused card costs nothing, and a good one takes its place, also after the end of a promo code', async ({
+  app,
+  sandbox,
+}) => {
+  const friend = customerOf(sandbox, 'ada').service!;
   await choosePlan(app, 2);
+  await tap(app, 'Add Promo or Referral Code');
+  await app.getByRole('textbox').last().fill(friend.rafCode!);
+  await tap(app, 'Enter');
   await giveDetails(app, 'refused@new.example');
   await app.getByText('Use credit/debit card').click();
   await fillCard(app, card.refused);
+  friend.rafCode = 'ENDED';
   await agreeAndPay(app);
   await expect(app.getByText("Sorry, that didn't go through")).toBeVisible();
   expect(sandbox.world.findByEmail('refused@new.example')).toBeUndefined();
@@ -155,6 +164,25 @@ test('a refused card costs nothing, and a good one takes its place', async ({ ap
   await agreeAndPay(app);
   await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
   expect(orderOf(sandbox, 'refused@new.example').paid).toBe(64.9);
+});
+
+test('whoever comes back to an order pays the price that its last page names', async ({ app, sandbox }) => {
+  await choosePlan(app, 1);
+  await giveDetails(app, 'return@new.example');
+  await app.getByText('Use credit/debit card').click();
+  await fillCard(app, card.good);
+  const footer = app.getByTestId('buy-summary-footer');
+  await expect(footer).toContainText('$40 / mth');
+  const { price } = plans[1];
+  try {
+    await leaveAndReturn(app, () => Object.assign(plans[1], { price: 45 }));
+    await expect(footer).toContainText('$45 / mth');
+    await agreeAndPay(app);
+    await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
+  } finally {
+    Object.assign(plans[1], { price });
+  }
+  expect(orderOf(sandbox, 'return@new.example').paid).toBe(45);
 });
 
 test('another plan at the end leads back to the order, though the terms are opened meanwhile', async ({ app }) => {

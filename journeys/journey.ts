@@ -122,7 +122,13 @@ export const openDevMenu = (app: Page) => openSetting(app, 'Dev menu');
 export { customerOf, happen } from '../sandbox/people/happen';
 export { expect };
 
-/** Puts the app into the background and brings it back, `between` happening meanwhile. */
+const turnClock = (page: Page, minutes: number) =>
+  page.evaluate((time) => {
+    const { now } = Date;
+    Date.now = () => now() + time;
+  }, minutes * 60_000);
+
+/** Puts the app into the background and brings it back some minutes later by its clock, `between` happening meanwhile. */
 export async function leaveAndReturn(page: Page, between: () => unknown = () => {}) {
   const turn = (state: string) =>
     page.evaluate((visibilityState) => {
@@ -130,17 +136,13 @@ export async function leaveAndReturn(page: Page, between: () => unknown = () => 
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   await turn('hidden');
+  await turnClock(page, 5);
   await between();
   await turn('visible');
 }
 
-/** The same, a day later by the app's clock. */
+/** The same, a day later. */
 export async function awayForADay(page: Page) {
-  const turnClock = (hours: number) =>
-    page.evaluate((time) => {
-      const { now } = Date;
-      Date.now = () => now() + time;
-    }, hours * 3600_000);
-  await turnClock(-25);
-  await leaveAndReturn(page, () => turnClock(25));
+  await turnClock(page, -25 * 60);
+  await leaveAndReturn(page, () => turnClock(page, 25 * 60));
 }

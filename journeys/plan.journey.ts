@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 import { plans } from '../sandbox/world/catalogue';
 import { buy } from '../sandbox/world/purchases';
-import { button, comeBack, customerOf, expect, follow, happen, home, logIn, tap, test } from './journey';
+import {
+  button,
+  comeBack,
+  customerOf,
+  expect,
+  follow,
+  happen,
+  home,
+  leaveAndReturn,
+  logIn,
+  tap,
+  test,
+} from './journey';
 import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
 
 const small = '20GB mobile plan';
@@ -188,6 +200,20 @@ test('nobody pays a price that couldn’t be loaded, or for a plan that runs alr
   await expect(app.getByText('$10 today')).toBeVisible();
   await follow(app, open('PlanRepurchaseSummaryPage'));
   await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+});
+
+test('whoever comes back to an open purchase pays the price that the page names', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('UpgradePlanPage') });
+  const { price } = plans[2];
+  const paid = await paidDuring(sandbox, 'ada', async () => {
+    await pick(app, 2);
+    await leaveAndReturn(app, () => Object.assign(plans[2], { price: 70 }));
+    await expect(app.getByText('$30 today')).toBeVisible();
+    await expect(app.getByTestId('switch-plan-card')).toContainText('$70/mth');
+    await tap(app, 'Next');
+    await expect(app.getByText('Enjoy your additional data starting today')).toBeVisible();
+  }).finally(() => Object.assign(plans[2], { price }));
+  expect(paid).toEqual([30]);
 });
 
 test('a plan that another phone has just restarted is not sold again', async ({ start, sandbox }) => {

@@ -150,6 +150,14 @@ const store = makeStore({
       });
     }
 
+    /** The picked plan is sold at the price of the latest catalogue. */
+    function keepProducts(products: Product[]): Partial<Held> {
+      const { availableProducts: last, rechargeProduct } = get();
+      const availableProducts = sameList(last, products, hasSameRecord);
+      const isPicked = ({ id }: Product) => id === rechargeProduct.id;
+      return { availableProducts, rechargeProduct: availableProducts.find(isPicked) ?? rechargeProduct };
+    }
+
     /** A plan starts with the activation: one read before must be loaded again. */
     const keepService = (service: Service): Partial<Held> =>
       service.isActivationCompleted && !get().service.isActivationCompleted
@@ -224,9 +232,7 @@ const store = makeStore({
       const client = currentClient();
       const [plan] = await Promise.all([
         loadRecord('planLoad', readPlan(), (plan) => ({ ...plan, ...withService() }), isCurrentPlan),
-        load(productsDataProvider.getProducts('RECHARGE'), (availableProducts) => ({
-          availableProducts: sameList(get().availableProducts, availableProducts, hasSameRecord),
-        })),
+        load(productsDataProvider.getProducts('RECHARGE'), keepProducts),
         getNextRechargeDate(),
         load(
           client.getNextRechargeAmount(),

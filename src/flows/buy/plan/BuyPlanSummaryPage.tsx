@@ -13,6 +13,7 @@ import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { HelpLink } from '../../../ui/help/HelpLink';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useOnReturn } from '../../../ui/hooks/useOnReturn';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -34,6 +35,7 @@ export function BuyPlanSummaryPage() {
     'plan',
     'planSummary',
     'promoCode',
+    'refreshPlanSummary',
     'retailSimPrice',
     'selectedProducts',
     'setSIMType',
@@ -46,6 +48,7 @@ export function BuyPlanSummaryPage() {
   const openSupportChat = useSupportChat();
 
   useOnOpen(() => Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuyPlanSummaryPage timer' }));
+  useOnReturn(buy.refreshPlanSummary); // also for all later pages of the order, which lie over this one
   useFocusEffect(
     useCallback(() => {
       // A link may name a plan that is no longer sold.

@@ -6,6 +6,7 @@ import type { Outcome } from '../../../client/Outcome';
 import { type Campaign, PlanSummary } from '../../../models/SDKModels';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnReturn } from '../../../ui/hooks/useOnReturn';
 
 export type Price = {
   /** Of the current choice, unless loading or failed; then of the last one, or empty. */
@@ -19,7 +20,10 @@ type Load = { of: string | null; summary: PlanSummary; failure: string | null };
 
 const nothing: Load = { of: null, summary: PlanSummary.ConstructEmpty(), failure: null };
 
-/** Asks for a price whenever the choice changes, or something of the customer's that lowers it. */
+/**
+ * Asks for a price whenever the choice changes, or something of the customer's that lowers it, and when customers come
+ * back: they are charged the price of that moment.
+ */
 export function usePrice(choice: string, ask: () => Outcome<PlanSummary>): Price {
   const plan = useServiceContext(({ myPlan }) => myPlan.id);
   const wallet = useServiceContext(({ service }) => service.walletBalance);
@@ -40,6 +44,7 @@ export function usePrice(choice: string, ask: () => Outcome<PlanSummary>): Price
     );
   }
   useOnChange(of, request);
+  useOnReturn(request);
 
   const isLoading = load.of !== of;
   return { summary: load.summary, isLoading, failure: isLoading ? null : load.failure, retry: () => void request() };
