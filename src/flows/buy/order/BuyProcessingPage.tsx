@@ -56,7 +56,7 @@ export function BuyProcessingPage() {
 
   /** `again`: the order got no answer, and the customer asks what became of it. It is not sent twice. */
   async function placeOrder(again: () => void, isRepeated: boolean) {
-    const { onboard, checkOrder, onboardingDetails, setOnboardingDetails } = BuyContext.getState();
+    const { onboard, checkOrder, onboardingDetails, setOnboardingDetails, refreshPlanSummary } = BuyContext.getState();
     const result = await block(() => (isRepeated ? checkOrder() : onboard(onboardingDetails)), 2000).catch((error) => {
       errorReporter.captureException(error);
       return Failure();
@@ -66,6 +66,7 @@ export function BuyProcessingPage() {
     if (!error) return { ...unknown, onPrimaryAction: again };
     AnalyticsContext.getState().logFormStep(form, 'Error', { plan_name: onboardingDetails.plan.name });
     setOnboardingDetails(noPayment); // a card's one-time text is spent
+    void refreshPlanSummary(); // an offer may have ended, not the card been refused
     return { ...refused(error), onPrimaryAction: goBack };
   }
 
