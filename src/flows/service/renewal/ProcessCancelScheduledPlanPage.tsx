@@ -1,5 +1,6 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { currentClient } from '../../../client/currentClient';
+import { Product } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { type PurchaseOf, PurchasePage } from '../purchase/PurchasePage';
 
@@ -8,8 +9,13 @@ const keepPlan: PurchaseOf<'ProcessCancelScheduledPlanPage'> = (_, { navigation 
   return {
     charge: null,
     processing: { title: AppTexts.PCSPP_Loading_Title, subtitle: AppTexts.PCSPP_Loading_Subtitle },
-    send: () => currentClient().scheduleProducts([myPlan.id]),
-    isDone: ({ myScheduledPlan }) => myScheduledPlan?.id === myPlan.id,
+    async send() {
+      const client = currentClient();
+      const products = await client.getServiceProducts(); // staff may have replaced the plan
+      const plan = products.getSuccess()?.find(Product.IsPlan) ?? myPlan;
+      return client.scheduleProducts([plan.id]);
+    },
+    isDone: ({ myScheduledPlan, myPlan }) => myScheduledPlan?.id === myPlan.id,
     done() {
       setAddonNotification(null);
       setUpgradeNotification(null);
