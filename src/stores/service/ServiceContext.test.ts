@@ -225,7 +225,7 @@ it.each<[string, number, () => unknown, number, string]>([
   ['it shows, which may be at once', 0, () => {}, 0, 'loaded'],
   ['it shows', 2, () => {}, 2, 'loaded'],
   ['a minute is over', 9, () => {}, 5, 'loaded'],
-  ['a read fails', 9, () => sandbox.goWrong('GET service/schedule'), 1, 'failed'],
+  ['a minute is over, though reads fail', 9, () => sandbox.goWrong('GET service/schedule'), 5, 'failed'],
   ['something else has changed', 9, () => service().hydrateAfterChange(), 1, 'loaded'],
   ['the customer signs out', 9, () => service().resetState(), 0, 'not asked'],
 ])('reads what was bought until %s', async (_, late, happens, reads, planLoad) => {
@@ -238,6 +238,21 @@ it.each<[string, number, () => unknown, number, string]>([
   await Promise.all([happens(), end]);
   expect(getService).toHaveBeenCalledTimes(reads);
   expect(service().planLoad).toBe(planLoad);
+});
+
+it('offers nothing that was just paid, whoever reads the plan before it shows that', async () => {
+  await sandbox.signIn('ada');
+  await service().hydrate();
+  let isShown = false;
+  let end = () => {};
+  const reload = new Promise<void>((resolve) => (end = resolve));
+  const watch = service().readUntil(() => isShown, reload);
+  for (isShown of [false, true]) {
+    await service().hydrate(); // by the home, say
+    expect(service().planLoad).toBe(isShown ? 'loaded' : 'loading');
+  }
+  end();
+  await watch;
 });
 
 it('reads what has changed as soon as there is a connection again', async () => {

@@ -282,15 +282,25 @@ const store = makeStore({
         return isSame() && hydrate();
       },
 
-      /** After a reload: a back end may show a change some seconds late, and would offer again what was just paid. */
-      async readUntil(isShown: () => boolean) {
+      /**
+       * A back end may show a purchase some seconds late. Until then every plan that is read, by any page, counts as loading:
+       * it would offer again what was just paid. `reload`: the first read after the purchase.
+       */
+      async readUntil(isShown: () => boolean, reload?: Promise<unknown>): Promise<void> {
         const isSame = answers.begin();
+        const hide = () => {
+          if (isSame() && get().planLoad === 'loaded' && !isShown()) set({ planLoad: 'loading' });
+        };
+        const stop = store.context.subscribe(hide);
+        hide();
+        await reload;
         for (const seconds of [2, 4, 8, 16, 32]) {
-          if (!isSame() || get().planLoad !== 'loaded' || isShown()) return;
-          set({ planLoad: 'loading' });
+          if (!isSame() || get().planLoad === 'loaded') break;
           await wait(seconds * 1000);
+          if (seconds === 32) stop(); // the last read counts, whatever it brings
           if (isSame()) await hydrate();
         }
+        stop();
       },
 
       /** The catalogue is the same for everybody and stays. */

@@ -105,6 +105,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     const { trace, isShownAtOnce, reportDone, reportRefused } = own;
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
     const isSameCustomer = untilSignInChanges();
+    const { id: planBefore } = ServiceContext.getState().myPlan;
     const { result, fate } = await carryOut(own);
     const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (!result.isOk() && fate !== 'done') {
@@ -118,9 +119,13 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     }
     async function finish() {
       const { hydrateAfterChange, readUntil } = ServiceContext.getState();
-      if (result.isOk()) await hydrateAfterChange();
-      const isShown = () => own.isDone(ServiceContext.getState());
-      if (isSameCustomer() && own.countBefore === undefined) void readUntil(isShown);
+      const reload = result.isOk() ? hydrateAfterChange() : undefined;
+      const isShown = () => {
+        const now = ServiceContext.getState();
+        return own.isDone(now) || now.myPlan.id !== planBefore; // a plan may come back as its successor
+      };
+      if (isSameCustomer() && own.countBefore === undefined) void readUntil(isShown, reload);
+      await reload;
       endTrace();
       reportDone?.();
     }
