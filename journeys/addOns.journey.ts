@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { addBooster } from '../sandbox/world/allowances';
-import { endlessMusic, internationalCalls, roamingBooster } from '../sandbox/world/catalogue';
-import { customerOf, expect, follow, happen, home, openTab, pressBack, tap, test } from './journey';
-import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
+import { endlessMusic, internationalCalls, isPlan, plans, roamingBooster } from '../sandbox/world/catalogue';
+import { customerOf, expect, follow, happen, home, leaveAndReturn, openTab, pressBack, tap, test } from './journey';
+import { consent, lookAgain, loseAnswer, open, paidDuring, renewing, salesReported } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
   await consent(app);
@@ -175,9 +175,13 @@ test('a charge without an answer that isn’t there yet is neither done nor refu
     await agreeAnd(app, 'Confirm & Pay');
     await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
     await tap(app, 'Go to billing info');
-    await expect(app.getByText('Billing history')).toBeVisible();
+    await expect(app.getByText('Billing history', { exact: true })).toBeVisible();
   });
   expect(paid).toEqual([]);
+  expect(salesReported(sandbox)).toBe(0);
+  addBooster(customerOf(sandbox, 'ada'), roamingBooster); // the charge has come through after all
+  await leaveAndReturn(app);
+  await expect.poll(() => salesReported(sandbox)).toBe(1);
 });
 
 /** From the news of another plan to its summary. */
@@ -215,6 +219,22 @@ test('another plan from the next renewal on, with one add-on kept, one dropped a
   await expect(app.getByText('Your scheduled plan change has been cancelled.')).toBeVisible();
   expect(renewing(sandbox, 'gus')).toEqual([small, music, calls]);
   expect(await paidDuring(sandbox, 'gus', () => happen(sandbox, 'gus', 'End the month'))).toEqual([34.5]);
+});
+
+test('a change of plan that is called off leaves the plan that staff have given meanwhile', async ({
+  start,
+  sandbox,
+}) => {
+  const ada = customerOf(sandbox, 'ada');
+  ada.schedule!.items = [{ id: 9001, product: plans[0] }];
+  ada.service!.isScheduled = true;
+  const app = await start({ signedInAs: 'ada' });
+  await openTab(app, 'Service');
+  await app.getByTestId('service-cancelScheduledPlan').getByText('Cancel').click();
+  Object.assign(ada.serviceProducts.find(isPlan)!, plans[2]);
+  await tap(app, 'Yes, cancel');
+  await expect(app.getByText('Your scheduled plan change has been cancelled.')).toBeVisible();
+  expect(renewing(sandbox, 'ada')).toEqual([plans[2].name]);
 });
 
 test('a renewal that has changed is changed again only once it has been read', async ({ start, sandbox }) => {

@@ -14,7 +14,7 @@ import {
   tap,
   test,
 } from './journey';
-import { consent, lookAgain, loseAnswer, open, paidDuring, renewing } from './purchases';
+import { consent, lookAgain, loseAnswer, open, paidDuring, renewing, salesReported } from './purchases';
 
 const small = '20GB mobile plan';
 const medium = '50GB mobile plan';
@@ -302,7 +302,7 @@ for (const { what, name, page, button, cost, success } of payments) {
       await tap(app, button);
       await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
       await tap(app, 'Go to billing info');
-      await expect(app.getByText('Billing history')).toBeVisible();
+      await expect(app.getByText('Billing history', { exact: true })).toBeVisible();
       const before = customerOf(sandbox, name).payments.length;
       await expect(app.getByText('We don’t know yet if that went through')).toBeHidden();
       if (page !== 'BillingInfoPage') await follow(app, open(page));
@@ -314,6 +314,7 @@ for (const { what, name, page, button, cost, success } of payments) {
       await expect(app.getByText(success)).toBeVisible();
     });
     expect(paid).toEqual([cost]);
+    await expect.poll(() => salesReported(sandbox)).toBe(page === 'BillingInfoPage' ? 0 : 1);
   });
 }
 

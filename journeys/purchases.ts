@@ -25,6 +25,10 @@ export async function paidDuring(sandbox: Sandbox, name: string, part: () => Pro
   return payments.slice(0, payments.length - before).map(({ totalPrice }) => totalPrice);
 }
 
+/** How many sales the operator has heard of. */
+export const salesReported = ({ world }: Sandbox) =>
+  world.reports.filter((report) => JSON.stringify(report).includes('["purchase",')).length;
+
 /** The next request to this path is carried out, and the app never hears of it. */
 export const loseAnswer = (app: Page, path: string) =>
   app.route(

@@ -56,13 +56,13 @@ const processing = { title: AppTexts.BPrP_Title, subtitle: AppTexts.BPrP_Subtitl
 /** Not shown as a failure: customers would pay again. */
 const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
   ...inDoubt,
-  subtitle: 'Your payment got no clear answer. Please check your billing info before you try again.',
+  subtitle: 'Please check your billing history before you pay again.',
   primaryButton: 'Go to billing info',
   onPrimaryAction: readAgainAnd(() => navigation.navigate('BillingInfoPage')),
 });
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
-async function carryOut({ charge, send, isDone, countBefore }: Purchase) {
+async function carryOut({ charge, send, isDone, countBefore, reportDone }: Purchase) {
   const { hydrate, hydrateAfterChange } = ServiceContext.getState();
   const { result, isRepeat, isRefused } = charge
     ? await sendWithReference(charge, send, countBefore)
@@ -74,9 +74,9 @@ async function carryOut({ charge, send, isDone, countBefore }: Purchase) {
     const isFromAnother = isRefused && countBefore !== undefined; // an increase is then another purchase's
     return isRepeat || (!isFromAnother && holds());
   });
-  if (charge && fate === 'done') settleCharge(charge);
-  else if (charge) settleLater(charge, holds);
-  return { result, fate };
+  const isNews = !charge || (fate === 'done' && settleCharge(charge));
+  if (charge && fate !== 'done') settleLater(charge, holds, reportDone);
+  return { result, fate, isNews };
 }
 
 /** Says what a page buys. It is asked once, when the page opens, with the page's parameters. */
@@ -106,7 +106,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
     const isSameCustomer = untilSignInChanges();
     const { id: planBefore } = ServiceContext.getState().myPlan;
-    const { result, fate } = await carryOut(own);
+    const { result, fate, isNews } = await carryOut(own);
     const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (!result.isOk() && fate !== 'done') {
       const failure = result.getFailure();
@@ -127,7 +127,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
       if (isSameCustomer() && own.countBefore === undefined) void readUntil(isShown, reload);
       await reload;
       endTrace();
-      reportDone?.();
+      if (isNews) reportDone?.();
     }
     const end = finish();
     if (!isShownAtOnce) await end;

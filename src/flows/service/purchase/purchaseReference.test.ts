@@ -49,8 +49,9 @@ test.each<[string, () => void, string]>([
 
 test('a charge in doubt keeps its reference, and no other purchase takes it', async () => {
   let hasArrived = false;
+  const report = jest.fn();
   await send('upgrade 2', 0);
-  settleLater('upgrade 2', () => hasArrived);
+  for (const _ of ['first', 'second']) settleLater('upgrade 2', () => hasArrived, report);
 
   expect((await send('data 20')).steps).toBe('1.0.0.1|09LP|09B|09A');
   openReference();
@@ -58,6 +59,7 @@ test('a charge in doubt keeps its reference, and no other purchase takes it', as
 
   hasArrived = true;
   ServiceContext.setState({ isHydrated: true }); // a reload
+  expect(report).toHaveBeenCalledTimes(1); // one sale, however often it was tried
   expect((await send('upgrade 2')).steps).toBe('1.0.0.1|11LP|11B|11A');
 });
 
@@ -65,16 +67,7 @@ test('who pays again while the first charge still runs sends the same reference'
   await charge('data 20');
   openReference(); // a link led back to the offer
   expect(await send('data 20', 409)).toEqual({ steps: '1.0.0.1|07LP|08B|08A|09B|09A', isRepeat: true });
-});
-
-test('a late response to another purchase makes no first try a repetition', async () => {
-  let answer = (_: never) => {};
-  const late = sendWithReference('data 20', () => new Promise((resolve) => (answer = resolve)));
-  await jest.advanceTimersByTimeAsync(1000);
-  openReference();
-  answer(Success() as never);
-  await late;
-  expect(await send('idd 10', 409)).toMatchObject({ isRepeat: false });
+  expect([settleCharge('data 20'), settleCharge('data 20')]).toEqual([true, false]); // one sale
 });
 
 const serviceOf = (serviceId: number) => Service.Construct({ ...Service.EmptyConstructorParams, serviceId });

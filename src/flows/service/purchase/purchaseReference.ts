@@ -31,7 +31,10 @@ function confirmReference(purchase: string) {
 /** By then a successful charge shows, and the next one is new. */
 const KEPT_FOR = 180_000;
 
-/** The last one is stored as well: the app may be closed during the charge. `countBefore`: see `Purchase`. */
+/**
+ * Keeps the key of a charge that may have worked; without a key, forgets it. The last one is stored as well: the app may be
+ * closed during the charge. `countBefore`: see `Purchase`.
+ */
 async function keepReference(purchase: string, reference?: string, countBefore?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
@@ -74,23 +77,26 @@ export async function sendWithReference(
   return { result, isRepeat, isRefused };
 }
 
-/** After a success the next charge gets a new key. */
+/** After a success the next charge gets a new key. Returns whether the success is news: two tries may both learn of it. */
 export function settleCharge(purchase: string) {
   const { lastConfirmed, lastPaid, chargesInDoubt } = ServiceContext.getState();
   const [kind] = purchase.split(' ');
-  // Not for a customer who has signed in since.
-  if (chargesInDoubt[purchase]) ServiceContext.setState({ lastPaid: { ...lastPaid, [kind]: performance.now() } });
+  const isNews = chargesInDoubt[purchase] !== undefined; // never after a log-out
   void keepReference(purchase);
+  if (isNews) ServiceContext.setState({ lastPaid: { ...lastPaid, [kind]: performance.now() } });
   if (lastConfirmed?.purchase === purchase) ServiceContext.setState({ lastConfirmed: { purchase, isPaid: true } });
+  return isNews;
 }
 
 /** Settles a charge in doubt as soon as a later reload shows that it has worked. */
-export function settleLater(purchase: string, isDone: () => boolean) {
+export function settleLater(purchase: string, isDone: () => boolean, reportDone?: () => void) {
   const isOpen = () => ServiceContext.getState().chargesInDoubt[purchase] !== undefined;
   if (!isOpen()) return; // the customer has signed out
   const stop = ServiceContext.subscribe(() => {
     if (isOpen() && !isDone()) return;
     stop();
-    if (isOpen()) settleCharge(purchase);
+    if (!isOpen()) return;
+    settleCharge(purchase);
+    reportDone?.();
   });
 }
