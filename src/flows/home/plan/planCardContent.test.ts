@@ -169,6 +169,14 @@ test.each<[string, Partial<PlanFacts>, Shown]>([
     },
   ],
   [
+    'paused, with data in the bank from several months',
+    {
+      planState: SUSPENDED_PAUSE,
+      myDataBank: Product.Construct({ wallets: [0.5, 39].flatMap((left) => bank(left).responseData.wallets!) }),
+    },
+    { headline: 'Still on break?', figure: '39.5 locked' },
+  ],
+  [
     'ended',
     { planState: SUSPENDED, myPlan: Product.ConstructEmpty() },
     {

@@ -24,8 +24,8 @@ export function planFigures(plan: Product, bank: Product | null) {
     planLeftGB,
     bankLeftGB,
     availableGB: convertKbToGb(planLeft + bankLeft),
-    /** Of a bank that is locked until the plan runs again. */
-    lockedGB: convertKbToGb(Number(bank?.dataWallet?.allowanceRemaining) || 0),
+    /** Of a bank that is locked until the plan runs again. Its data may have no expiry meanwhile. */
+    lockedGB: convertKbToGb(bankLeft || Number(bank?.dataWallet?.allowanceRemaining) || 0),
     planUsed,
     bankUsed: usedShare(Number(bankLeftGB), Number(convertKbToGb(bank?.dataBankBalanceTotal ?? 0))),
     isRunningLow: planUsed >= MOST && !hasBankedEnough,
