@@ -47,7 +47,8 @@ export class NetworkServiceState {
   }
 
   get fmsisdn() {
-    return this.responseData.attributes?.fmsisdn || null;
+    const number = this.responseData.attributes?.fmsisdn;
+    return number ? String(number) : null; // it may be a JSON number
   }
 
   get cfToVoicemail() {

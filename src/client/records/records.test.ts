@@ -9,6 +9,7 @@ describe('a network service', () => {
   test.each([
     ['a national number', 'CF_BUSY', { fmsisdn: '0400111222' }, { fmsisdn: '61400111222' }],
     ['a number with its country', 'CF_BUSY', { fmsisdn: '+61400111222' }, { fmsisdn: '+61400111222' }],
+    ['a JSON number', 'CF_BUSY', { fmsisdn: 61400111222 }, { fmsisdn: '61400111222' }],
     ['a timer that the service has not', 'CF_BUSY', { noReplyConditionTimer: 20 }, {}],
     ['no attributes', 'CF_NO_ANSWER', undefined, { noReplyConditionTimer: 10 }],
     ['a timer of 0', 'CF_NO_ANSWER', { noReplyConditionTimer: 0 }, { noReplyConditionTimer: 10 }],
