@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { isStringANumber } from '../../../models/formatters/isStringANumber';
 import { formatPrice } from '../../../models/formatters/money';
 import type { PlanProduct } from '../../../models/SDKModels';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
@@ -10,13 +9,11 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 import { TextStyles } from '../../../ui/theme/TextStyles';
+import { dataOf } from '../../common/purchase/planWords';
 
 type Props = { plans: PlanProduct[]; selected: PlanProduct; onSelect(plan: PlanProduct): void; isFrozen: boolean };
 
 const WIDTH = AppDimensions.FULL_WIDTH * 0.84;
-
-const sizeOf = ({ dataInclusion }: PlanProduct) =>
-  isStringANumber(dataInclusion) ? `${dataInclusion}GB` : String(dataInclusion);
 
 /** The plans side by side, by their data, with a frame that slides to the selected one. */
 export function PlanSizes({ plans, selected, onSelect, isFrozen }: Props) {
@@ -36,13 +33,13 @@ export function PlanSizes({ plans, selected, onSelect, isFrozen }: Props) {
           testID={`plan-size-${plan.id}`}
           accessibilityRole="radio"
           aria-checked={i === index}
-          ctaText={sizeOf(plan)}
+          ctaText={dataOf(plan)}
           disabled={isFrozen}
           onPress={() => onSelect(plan)}
           style={[styles.column, { width }]}
         >
           <StyledText numberOfLines={1} adjustsFontSizeToFit style={styles.size}>
-            {sizeOf(plan)}
+            {dataOf(plan)}
           </StyledText>
           <StyledText style={styles.price}>{formatPrice(plan.price)}</StyledText>
         </TouchableOpacityActionWrapper>
