@@ -17,6 +17,10 @@ type Props = OwnTextProps &
 /** Address books, browsers and back ends write the country, too: behind a plus, digits for calls abroad, or nothing. */
 const withoutCountry = (typed: string) => typed.replace(/^\D*((\+|00(\D*11)?)\D*61|61(?=(\D*\d){9}))[\D0]*/, '0');
 
+const mask = '%d%d%d%d %d%d%d %d%d%d';
+/** Foreign numbers are longer. Cut to ten digits, they may be somebody else's here. */
+const phoneMask = (typed: string) => (typed.replace(/\D/g, '').length > 10 ? `${mask}%d` : mask);
+
 export function InputMobile({
   testID = 'input-mobile',
   placeholder,
@@ -38,7 +42,8 @@ export function InputMobile({
       placeholder={placeholder ?? AppTexts.IM_Placeholder}
       value={text}
       isValid={isAccepted}
-      mask="%d%d%d%d %d%d%d %d%d%d"
+      mask={usePhoneValidation ? phoneMask(text) : mask}
+      maskFor={usePhoneValidation ? phoneMask : undefined}
       isMasked
       clean={withoutCountry}
       keyboardType="number-pad"

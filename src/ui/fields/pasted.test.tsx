@@ -12,6 +12,7 @@ test.each([
   [InputPhone, '0061 412 345 678', '0412345678'],
   [InputPhone, '0011 61 2 9876 5432', '0298765432'],
   [InputPhone, '+61-0412-345-678', '0412345678'],
+  [InputPhone, '07911 123456', null],
   [InputMobile, '\u202a+61 412 345 678\u202c', '0412345678'],
   [InputEmail, 'Ada@demo\u200b.example ', 'ada@demo.example'],
   [InputEmail, 'ada lovelace@demo.example', null],

@@ -9,7 +9,7 @@ test.each([
   ],
   [isValidAccountId, ['12ab', 'Z'], ['', 'a b', 'a-b', 'a.b', 'a ', 'a\n']],
   [isValidMobile, ['0412345678', '0412 345 678'], ['0212 345 678', '0412 345 67', '412 345 678']],
-  [isValidPhone, ['0212 345 678', '0412345678'], ['1212 345 678', '0212 345 67', '0041 441 234']],
+  [isValidPhone, ['0212 345 678', '0412345678'], ['1212 345 678', '0212 345 67', '0041 441 234', '0791 112 3456']],
 ])('%p accepts and refuses', (isValid, good, bad) => {
   expect(good.filter((text) => !isValid(text))).toEqual([]);
   expect(bad.filter((text) => isValid(text))).toEqual([]);
