@@ -5,7 +5,7 @@ import { TIMEZONE } from '../../base/constants';
 Settings.defaultLocale = 'en-US';
 Settings.twoDigitCutoffYear = 68;
 
-/** Databases write a blank for the "T" of an ISO date, and one before the zone. A missing text is only unreadable. */
+/** Databases write a blank for the "T" of an ISO date, and before the zone. A missing text makes an invalid date. */
 export const isoText = (text: string) =>
   String(text)
     .replace(/^([\d-]+) /, '$1T')
