@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { collDiff } from './collDiff';
 import { convertKbToGb } from './convertKbToGb';
 import { currency } from './currency';
-import { formatDate, parseDate } from './dates';
+import { followTimeZone, formatDate, parseDate } from './dates';
 import { fillText } from './fillText';
 import { getDaysLeft } from './getDaysLeft';
 import { addPrices, getFormattedAmount, subtractPrices } from './money';
@@ -67,6 +67,17 @@ test.each([
   [null as unknown as string, 'Invalid DateTime'],
 ])('reads "%s", in Sydney where it names no zone, as %s on this phone', (text, shown) => {
   expect(formatDate(parseDate(text), 'dd/MM HH:mm')).toBe(shown);
+});
+
+test('dates follow the phone to another time zone, and back', () => {
+  const date = parseDate('2026-12-25T07:30:00Z');
+  const zone = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
+  const shown = ['Europe/London', 'Nowhere', 'Asia/Tokyo', 'Pacific/Pitcairn'].map((timeZone) => {
+    zone.mockReturnValueOnce({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+    followTimeZone();
+    return formatDate(date.toLocal(), 'dd/MM HH:mm');
+  });
+  expect(shown).toEqual(['25/12 07:30', '24/12 23:30', '25/12 16:30', '24/12 23:30']);
 });
 
 test('fills names in as they are', () => {

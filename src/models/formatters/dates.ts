@@ -5,6 +5,14 @@ import { TIMEZONE } from '../../base/constants';
 Settings.defaultLocale = 'en-US';
 Settings.twoDigitCutoffYear = 68;
 
+/** Phones' engines read the time zone only as the app starts. After a flight it is `Intl` that knows the new one. */
+export function followTimeZone() {
+  const { timeZone } = new Intl.DateTimeFormat().resolvedOptions();
+  const there = DateTime.now().setZone(timeZone);
+  const hasMoved = there.isValid && there.offset !== -new Date().getTimezoneOffset();
+  Settings.defaultZone = hasMoved ? timeZone : 'system';
+}
+
 /** Databases write a blank for the "T" of an ISO date, and before the zone. A missing text makes an invalid date. */
 export const isoText = (text: string) =>
   String(text)
