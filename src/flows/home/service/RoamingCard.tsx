@@ -13,6 +13,7 @@ import { CardTodoItem } from '../../../ui/cards/CardTodoItem';
 export function RoamingCard() {
   const navigation = useAppNavigation();
   const boosters = useServiceContext((store) => store.activeIntlRoamingBoosters);
+  useServiceContext((store) => store.service); // new after each reload: the phone may be in another time zone
   const onSale = useServiceContext((store) => store.availableIntlRoamingBooster);
   if (!boosters.length) return null;
   return (

@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '../../../models/formatters/dates';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { PictureButton } from '../../buttons/PictureButton';
 import { TouchableOpacityActionWrapper } from '../../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../../icons/IconFont';
@@ -86,6 +87,7 @@ export const CardUsage = ({
 const SOON = 10;
 
 function Expiry({ date }: { date: DateTime }) {
+  useServiceContext(({ service }) => service); // new after each reload, also where the product is still the same
   const { days, words } = countdown(date);
   return (
     <View style={styles.expiry}>
