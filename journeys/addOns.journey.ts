@@ -131,7 +131,7 @@ test('a roaming booster is bought, used up and expires', async ({ start, sandbox
   await lookAgain(app, 'IntlRoamingProductPage');
   await expect(booster.getByText('4/4GB')).toBeVisible();
   await happen(sandbox, 'ada', 'Uses up a roaming booster');
-  await lookAgain(app, 'IntlRoamingProductPage');
+  await leaveAndReturn(app);
   await expect(booster.getByText('0/4GB')).toBeVisible();
   for (const _ of [1, 2]) await happen(sandbox, 'ada', 'A week passes');
   await lookAgain(app, 'IntlRoamingProductPage');

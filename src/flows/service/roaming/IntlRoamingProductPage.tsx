@@ -2,6 +2,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { LegalTypeEnum, type Product } from '../../../models/SDKModels';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardWithIcon } from '../../../ui/cards/CardWithIcon';
 import { CardUsage } from '../../../ui/cards/plan/CardUsage';
@@ -11,13 +12,15 @@ import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { LegalRows } from '../../common/purchase/LegalRows';
 import { InclusionRows } from '../purchase/InclusionRows';
 
-/** Without one its allowance counts as ending right now. */
-const hasExpiry = ({ usageData: [first] }: Product) => Boolean(first?.responseData.expiry);
+/** As the back end sends it. Without one the allowance counts as ending right now. */
+const expiryOf = ({ usageData: [first] }: Product) => first?.responseData.expiry;
 
 /** A booster that the customer has, and what is left of it. */
 export function IntlRoamingProductPage() {
   const navigation = useAppNavigation();
-  const { intlRoamingBooster: booster } = useRouteParams<'IntlRoamingProductPage'>();
+  const { intlRoamingBooster: opened } = useRouteParams<'IntlRoamingProductPage'>();
+  const isOpened = (booster: Product) => booster.id === opened?.id && expiryOf(booster) === expiryOf(opened);
+  const booster = useServiceContext((store) => store.activeIntlRoamingBoosters.find(isOpened)) ?? opened;
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Roaming Page' }));
 
   if (!booster) {
@@ -32,7 +35,7 @@ export function IntlRoamingProductPage() {
       <CardUsage
         title={AppTexts.IRPSP_NavbarTitle}
         iconRef="sphere"
-        expiry={hasExpiry(booster) ? booster.expiry : null}
+        expiry={expiryOf(booster) ? booster.expiry : null}
         data={booster.usageData}
         label="View usage history"
         onFooterPress={() => navigation.navigate('UsageHistoryGraphPage')}
