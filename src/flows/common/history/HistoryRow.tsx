@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { CardSeparator } from '../../../ui/cards/CardSeparator';
@@ -21,8 +21,8 @@ type Props = {
   children?: ReactNode;
 };
 
-/** An entry of a history. */
-export const HistoryRow = ({ title, detail, value, info, isTotal = false, onPress, ctaText, children }: Props) => (
+/** An entry of a history. Memoized, since its list renders anew with each page that comes. */
+export const HistoryRow = memo(({ title, detail, value, info, isTotal = false, onPress, ctaText, children }: Props) => (
   <TouchableOpacityActionWrapper accessible ctaText={ctaText} onPress={onPress} style={styles.row}>
     <View style={styles.line}>
       <View style={styles.words}>
@@ -38,7 +38,7 @@ export const HistoryRow = ({ title, detail, value, info, isTotal = false, onPres
     {children}
     <CardSeparator style={styles.separator} />
   </TouchableOpacityActionWrapper>
-);
+));
 
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 54, justifyContent: 'center' },
