@@ -8,7 +8,7 @@ beforeEach(() => jest.useFakeTimers({ now: now.toMillis() }));
 afterEach(() => jest.useRealTimers());
 
 test('makes periods from their first days, the newest first', () => {
-  const periods = makeUsagePeriodsFromResponseContent(['2026-03-05', '2026-02-05', '2026-01-05']);
+  const periods = makeUsagePeriodsFromResponseContent(['2026-03-05', '2026-02-05', '2026-02-05', '2026-01-05']);
   expect(periods.map(({ label }) => label)).toEqual([
     'Mar 05 2026 - Mar 20 2026',
     'Feb 05 2026 - Mar 04 2026',

@@ -36,11 +36,11 @@ export function makeUsagePeriods(days: [start: string, end?: string][]) {
 
 /**
  * Periods from the days on which they start, the newest first. Each ends the day before the next newer one starts, and
- * the newest today: where it isn't the operator's today yet, on its first day.
+ * the newest today: where it isn't the operator's today yet, on its first day. Two that start on one day are one.
  */
 export function makeUsagePeriodsFromResponseContent(startDates: string[]) {
-  const days = startDates.map((start, index): [string, string] => {
-    const newer = startDates[index - 1];
+  const days = [...new Set(startDates)].map((start, index, starts): [string, string] => {
+    const newer = starts[index - 1];
     const end = newer ? parseDate(newer).minus({ days: 1 }) : DateTime.max(parseDate(start), DateTime.now());
     return [start, dayOf(end)];
   });
