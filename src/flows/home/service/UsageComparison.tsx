@@ -48,6 +48,6 @@ export function UsageComparison({ summary }: { summary: Summary }) {
 }
 
 const styles = StyleSheet.create({
-  spinner: { width: '100%', marginVertical: 40 },
+  spinner: { width: '100%', marginVertical: 77 }, // as high as the figures
   footer: { marginTop: 10 },
 });
