@@ -18,10 +18,8 @@ export function ActivatedHomePage() {
 
   async function finish() {
     const isSameCustomer = untilSignInChanges();
-    await block(async () => {
-      await remember(); // once more: the first time it may have failed
-      await reloadServiceInUse();
-    }, 2000);
+    // Remembers it once more: the first time it may have failed.
+    await block(() => Promise.all([remember(), reloadServiceInUse()]), 2000);
     if (isSameCustomer()) ServiceContext.getState().setHasCompletedActivationFlow(true);
   }
 
