@@ -1,4 +1,5 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { Actioner, keyDefs } from '../../base/Actioner';
 import { AppConfig } from '../../base/AppConfig';
 import { localStorageService as storage } from '../../client/localStorageService';
 import { SDKContext } from '../../client/SDKContext';
@@ -35,6 +36,16 @@ test('an order whose answer gets lost stands', async () => {
   expect(result.getSuccess()?.order).toBe(placed);
   expect(accounts('lost@demo.example')).toHaveLength(1);
   expect(buy().onboardingDetails.email).toBe(OnboardingDetails.ConstructEmpty().email);
+});
+
+test('an order with a SIM from a shop tells the marketing service of no other one', async () => {
+  await order('shop@demo.example');
+  buy().setRetailSim({ simProductId: 1, msisdn: '0491000001', iccid: '89610300000000000001' });
+  const told = jest.fn();
+  const { remove } = Actioner.addListener(keyDefs.BUY_SELECT_SIM, told);
+  const result = await buy().onboard(buy().onboardingDetails);
+  remove();
+  expect([result.isOk(), told.mock.calls]).toEqual([true, []]);
 });
 
 test('an order that reached the back end twice stands', async () => {
