@@ -215,13 +215,21 @@ test('an order outlives lost answers, and a lost connection on its last page', a
   await expect(app.getByText('Something went wrong')).toBeVisible();
   await tap(app, 'Edit');
   await expect(button(app, 'First name Noor')).toBeInViewport();
+  await button(app, /^Email/).click();
+  await fill(app, 'edit-email-input', 'right@new.example');
+  await tap(app, 'Edit');
+  await expect(button(app, /right@new.example/)).toBeInViewport();
+  const reports = sandbox.world.reports as { service: string; call: string }[];
+  const told = () => reports.filter(({ service }) => service === 'marketing').map(({ call }) => call);
+  const profiles = () => told().filter((call) => ['user', 'e-mail'].includes(call));
+  await expect.poll(profiles).toEqual(['user', 'e-mail', 'user', 'e-mail']); // each address in its own
   await app.context().setOffline(true);
   await expect(app.getByText('No network.')).toBeVisible();
   await app.context().setOffline(false);
   await expect(app.getByText('No network.')).toBeHidden();
   await agreeAndPay(app);
   await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
-  expect(orderOf(sandbox, 'offline@new.example').paid).toBe(40);
+  expect(orderOf(sandbox, 'right@new.example').paid).toBe(40);
 });
 
 test('an order whose answer gets lost is placed and paid once', async ({ app, sandbox }) => {

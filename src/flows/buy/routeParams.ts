@@ -51,7 +51,9 @@ declare module '../../base/routeParams' {
       | { title?: string; buttonLabel?: string; card?: Partial<CardDetails>; onDone?(result: CardNonceResult): void }
       | undefined;
     EditMobileNumberPage: (Edit<string> & { placeholder?: string; validate?: boolean }) | undefined;
-    EditEmailPage: Edit<string> | undefined;
+    EditEmailPage:
+      | (Omit<Edit<string>, 'onDone'> & { onDone?(email: string, isWanted: () => Promise<boolean>): unknown })
+      | undefined;
     EditDOBPage: Edit<string> | undefined;
     EditPreferredNamePage:
       | (Omit<Edit<string>, 'onDone'> & {

@@ -9,7 +9,8 @@ import { useFrontCheck } from '../hooks/useFrontCheck';
  */
 export function useFieldCheck<Problem>(
   findProblem: (text: string) => Promise<Problem | null | undefined>,
-  goOn: (text: string, isUnedited: () => boolean) => unknown,
+  /** What takes a while asks `isWanted` before it opens or closes a page. */
+  goOn: (text: string, isWanted: () => Promise<boolean>) => unknown,
 ) {
   const [step, setStep] = useState<'idle' | 'checking' | 'goingOn'>('idle');
   const [problem, setProblem] = useState<Problem | null>(null);
@@ -30,14 +31,14 @@ export function useFieldCheck<Problem>(
     setProblem(null);
     setStep('checking');
     const found = await findProblem(text);
-    const isWanted = await isStillOn({ isFocused });
+    const isInFront = await isStillOn({ isFocused });
     if (!isNewest()) return;
-    if (isWanted && !found) {
+    if (isInFront && !found) {
       setStep('goingOn');
-      await goOn(text, isNewest);
+      await goOn(text, async () => (await isStillOn({ isFocused })) && isNewest());
     }
     setStep('idle');
-    if (isWanted) setProblem(found ?? null);
+    if (isInFront) setProblem(found ?? null);
   }
 
   return { problem, isBusy: step !== 'idle', forget, submit };

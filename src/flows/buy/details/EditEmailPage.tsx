@@ -16,7 +16,7 @@ export function EditEmailPage() {
         buttonLabel={buttonLabel}
         value={value}
         onLoading={setIsLoading}
-        onSubmit={(email) => onDone?.(email)}
+        onSubmit={onDone}
       />
     </EditModal>
   );

@@ -94,9 +94,11 @@ export function useAccountRows(): Row[] {
           subtitle: AppTexts.BEP_Subtitle,
           buttonLabel: AppTexts.BEP_EditButton,
           value: order.email ?? '',
-          async onDone(email) {
-            save({ email }, keyDefs.BUY_SET_EMAIL);
+          async onDone(email, isWanted) {
+            setOnboardingDetails({ email });
             await awsIdLookup(email); // after the store has dropped the id of the old address
+            Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email }); // into the profile of the new one
+            if (await isWanted()) navigation.navigate('BuySummaryPage');
           },
         }),
     },
