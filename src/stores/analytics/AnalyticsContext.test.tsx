@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { NavigationService } from '../../base/NavigationService';
 import { PlanProduct } from '../../models/SDKModels';
 import { BuyContext } from '../buy/BuyContext';
 import { ServiceContextProvider } from '../service/ServiceContext';
@@ -35,13 +36,20 @@ it('follows customers through the forms', () => {
   ]);
 });
 
-it('names the form in which a field was wrong', () => {
+it('names the form in which a field was wrong, also on a page that logs its own step', () => {
   const errors = jest.fn();
   const { remove } = Actioner.addListener(keyDefs.FORM_ERROR, errors);
-  AnalyticsContext.getState().logFormStart('app_buy');
-  Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: 'email', error_message: 'No address' });
+  const getActiveRoute = jest.spyOn(NavigationService, 'getActiveRoute');
+  getActiveRoute.mockReturnValue({ routeName: 'PromoCodeInputPage' });
+  AnalyticsContext.getState().logFormStep('app_buy', 'Promo Code');
+  for (const page of ['PromoCodeInputPage', 'TabHome']) {
+    goTo(page); // the hub hears of a page once it is there
+    Actioner.trigger(keyDefs.FORM_FIELD_VALIDATE_ERROR, { form_field: 'code', error_message: 'No code' });
+  }
   expect(errors.mock.calls).toMatchObject([
-    [{ form_name: 'app_buy', form_field: 'email', error_message: 'No address' }],
+    [{ form_name: 'app_buy', form_field: 'code', error_message: 'No code' }],
+    [{ form_name: undefined }],
   ]);
+  getActiveRoute.mockRestore();
   remove();
 });

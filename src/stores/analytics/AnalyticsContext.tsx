@@ -17,6 +17,8 @@ const store = makeStore({
   initial: {
     /** The form that the customer is in. */
     currentForm: undefined as FormName | undefined,
+    /** The page on which the form's last step was logged. */
+    stepPage: undefined as string | undefined,
     /** Milliseconds since 1970. */
     formStartTime: Date.now(),
   },
@@ -31,7 +33,7 @@ const store = makeStore({
       },
       logFormStep(form: FormName | undefined, step: string, extra: object = {}) {
         if (!isOn) return;
-        set({ currentForm: form });
+        set({ currentForm: form, stepPage: NavigationService.getActiveRoute()?.routeName });
         appAnalytics.logEvent('form_step', { form_name: form, step_name: step, ...extra });
       },
     };
@@ -70,7 +72,7 @@ async function restoreFormStart() {
 }
 
 function followNavigation({ routeName }: ActionRecord) {
-  const { logFormStart, logFormStep, currentForm } = AnalyticsContext.getState();
+  const { logFormStart, logFormStep, currentForm, stepPage } = AnalyticsContext.getState();
   const form = FormDefs.find(({ routes }) => routes.includes(routeName));
   if (form?.name === FormsNamesEnum.APP_BUY) {
     const step = BuyPageNameMapping[routeName];
@@ -78,6 +80,7 @@ function followNavigation({ routeName }: ActionRecord) {
     if (step && plan_name) logFormStep(form.name, step, { plan_name });
     return;
   }
+  if (!form && stepPage === routeName) return; // a page that logs its own step has done so by now
   if (!form) return AnalyticsContext.setState({ currentForm: undefined });
   if (form.name && form.startRoute === routeName) logFormStart(form.name);
   logFormStep(form.name ?? currentForm, routeName);
