@@ -28,15 +28,17 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
   /** The question as the customer has answered it: while the service reloads, its date isn't known. */
   const [answered, setAnswered] = useState<typeof question | null>(null);
   const close = () => navigation.goBack();
+  const report = () => Actioner.trigger(keyDefs[reports]);
 
   async function run() {
     setState('running');
     setAnswered(question);
     const result = await change();
+    if (result.isOk()) report();
     await ServiceContext.getState().hydrateAfterChange();
     const fate = await fateOf(result, async () => isDone(ServiceContext.getState()));
     if (fate !== 'done') return setState(fate);
-    Actioner.trigger(keyDefs[reports]);
+    if (!result.isOk()) report(); // the response got lost
     close();
   }
 
