@@ -56,12 +56,18 @@ it.each([
   expect(chat()).toMatchObject({ chatStatus, unreadCount: 3 });
 });
 
-it('opens no conversation without a token, and doesn’t wait for ever', async () => {
-  answerWith(async () => Failure(new ErrorResponse('No', 500, '')));
+it.each([
+  ['the help in place of a conversation', () => {}, true],
+  ['nothing any more once the lock has closed the chat', () => chat().closeChat(), false],
+])('opens without a token %s', async (_, meanwhile, showChatModal) => {
+  answerWith(async () => {
+    meanwhile();
+    return Failure(new ErrorResponse('No', 500, ''));
+  });
   await chat().showConversations();
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent('conversations')).toBe(0);
-  expect(chat().chatStatus).toBe(CHAT_ERROR);
+  expect(chat()).toMatchObject({ chatStatus: CHAT_ERROR, showChatModal });
 });
 
 it('opens no screen that was on its way when the lock closed the chat', async () => {

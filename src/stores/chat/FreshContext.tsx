@@ -1,5 +1,6 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { makeStore } from '../../base/makeStore';
+import { NavigationService } from '../../base/NavigationService';
 import { untilReset } from '../../base/untilReset';
 import { wait } from '../../base/wait';
 import { currentClient } from '../../client/currentClient';
@@ -99,8 +100,13 @@ const store = makeStore({
 
       async showConversations(withIdentification = true) {
         const isWanted = screens.begin();
+        const page = NavigationService.getActiveRoute()?.key;
         if (await storage.getIsLocked()) return; // a notice over the PIN page offers it, too
-        if (withIdentification && !(await setUserWithIdToken())) return;
+        if (withIdentification && !(await setUserWithIdToken())) {
+          // The help says that there is no chat, and has questions and answers.
+          if (isWanted() && NavigationService.getActiveRoute()?.key === page) set({ showChatModal: true });
+          return;
+        }
         chat.setUserProperties({ isUserAuthenticated: String(await isSignedIn()) });
         log('Opening Conversations');
         FreshChatPageHistory.send();
