@@ -26,7 +26,7 @@ const noOrder = {
   isHydrated: false,
   order: Order.ConstructEmpty(),
   simOrderedTstamp: null as DateTime | null,
-  /** The SIM that a newly allocated eSIM is to replace. The order may still show it for a moment. */
+  /** The SIM that an eSIM was last allocated to replace. An order that still names it only looks like a finished swap. */
   replacedSIM: undefined as string | undefined,
 };
 /** Reloads race: a stale response must not overwrite a newer one. */

@@ -11,15 +11,15 @@ import { accountPreferences } from '../../../stores/account/accountStorageServic
 const needsNoQuestion = async () => platform === 'android' && (await checkPermission('notifications')) === 'granted';
 
 /**
- * Asks each customer once for notifications, whatever page is open then. The delay starts again with each return to the
- * app, since a link that leads customers back may open its page over the question.
+ * Asks each customer once for notifications, over whatever page is open after the delay. If they leave the app meanwhile,
+ * the delay begins anew with their return: a link may have led them back, and its page would cover the question.
  */
 export async function offerPush(delay: number) {
   const isSameCustomer = untilSignInChanges();
   const isSameStart = appStart.untilStartedAgain();
   if ((await accountPreferences.getHasSeenPushPermission()) || (await needsNoQuestion())) return;
   while (await isLeftSoon(delay)) await untilInFront();
-  // Not over a login page, nor over a lock or what follows it: the next home asks.
+  // If the customer has signed out, or the app was locked meanwhile, the next home asks.
   if (!isSameCustomer() || !isSameStart() || (await storage.getIsLocked())) return;
   void accountPreferences.setHasSeenPushPermission(true);
   NavigationService.navigate('PushNotificationPage');
