@@ -21,7 +21,7 @@ const smartHydrate: Record<
 
 async function prepare({ hydration, params }: DeepLink): Promise<Result<Prepared, unknown>> {
   const fields = fieldsOf(getData(params));
-  if (fields.simNumber) return prepareRetailOrder(String(fields.simNumber), fields.code);
+  if (hydration === 'BUY' && fields.simNumber) return prepareRetailOrder(String(fields.simNumber), fields.code);
   const loaded = await smartHydrate[hydration](fields);
   return loaded.isOk() ? Success({}) : loaded;
 }

@@ -59,6 +59,12 @@ describe('links to pages of their own kind', () => {
   });
 });
 
+test('no security code is skipped by a link that also names a SIM from a shop', async () => {
+  await sandbox.signIn('ada'); // whose service isn't loaded yet
+  await follow('ChangePaymentMethodStack', { tarvel_app_custom_data: '{"simNumber":"8961031000030001"}' });
+  expect(pages.names()).toEqual(['LoadingModal', 'OTPCodeInputModalPage']);
+});
+
 test('after the security code the link’s page gets what the link brought', async () => {
   await signIn('ada');
   await follow('UseEmailVerifiedPage', { tarvel_app_custom_data: '00123' });
