@@ -1,6 +1,7 @@
 import { SDKContext } from '../../client/SDKContext';
 import { type Result, Success } from '../../models/SDKModels';
 import { dashboardHydration } from '../../start/dashboardHydration';
+import { leaveRestrictedPage } from '../../start/leaveRestrictedPage';
 import { loadThen } from '../../start/loadThen';
 import { BuyContext } from '../../stores/buy/BuyContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
@@ -43,7 +44,13 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
       const open = () =>
         openRoute(link.page ?? link.routeName, { ...getData(link.params), ...more, timestamp: Date.now() });
       if (!asksForCode || !needsSecurityCode()) return open();
-      const codePage = openRoute('OTPCodeInputModalPage', { onSuccess: open, popForce: () => codePage.close() });
+      const codePage = openRoute('OTPCodeInputModalPage', {
+        onSuccess: open,
+        popForce() {
+          codePage.close();
+          if (codePage.isFocused()) leaveRestrictedPage(); // the code of the page beneath has run out
+        },
+      });
     },
   ).finally(loading.close);
 }
