@@ -52,10 +52,11 @@ export async function lockIfDue() {
   const isSameStart = appStart.untilStartedAgain();
   const [isDue, isSignedIn] = await Promise.all([getIsAuthTimedOut(), storage.getHALMAuthToken()]);
   if (!isDue || !isSameStart()) return;
-  // The new start reads both. The store knows a value as soon as it is set, before the phone has saved it.
-  void storage.setAppStateTstampBG(Date.now());
+  // The new start reads both. The store knows a value as soon as it is set, before the phone has saved it. The lock comes
+  // first: if the phone ends the app before it has saved both, the new time alone would open it to anybody.
   if (isSignedIn) void storage.setIsLocked(true);
-  else if (!isLogInOpen()) return;
+  void storage.setAppStateTstampBG(Date.now());
+  if (!isSignedIn && !isLogInOpen()) return;
   FreshContext.getState().closeChat(); // it lies above all pages
   appStart.startAgain();
   NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'SwitchNavigator' }] }));

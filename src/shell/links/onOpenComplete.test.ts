@@ -2,6 +2,7 @@ import { sandboxForTests } from '../../../sandbox/forTests';
 import { wait } from '../../base/wait';
 import { localStorageService as storage } from '../../client/localStorageService';
 import * as phone from '../../native/links';
+import * as secureStore from '../../native/secureStore';
 import { appStart } from '../../start/appStart';
 import { openedPages } from '../../start/forTests';
 import { lockIfDue } from '../../start/lock';
@@ -99,6 +100,15 @@ test('a link whose page can’t be loaded is followed once more, and then no lon
   await appStart.goOnWith(() => {});
   await wait(200);
   expect(failures()).toBe(2);
+});
+
+test('the lock is saved before the new time of leaving, since phones may end the app in between', async () => {
+  await signIn('ada');
+  await stayAway(25);
+  const write = jest.spyOn(secureStore, 'write');
+  await lockIfDue();
+  expect(write.mock.calls.map(([key]) => key)).toEqual(['isLocked', 'appStateTstampBG']);
+  write.mockRestore();
 });
 
 describe('after a day away', () => {
