@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
-import { asked, button, customerOf, expect, follow, home, logIn, test } from './journey';
+import {
+  asked,
+  button,
+  customerOf,
+  expect,
+  follow,
+  hasCode,
+  home,
+  logIn,
+  openSetting,
+  pressBack,
+  test,
+} from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
 
@@ -57,3 +69,24 @@ for (const { how, preferences, ...unlock } of [
     await expect(app.getByRole('tab', { name: 'Impact', selected: true })).toBeVisible();
   });
 }
+
+test('the security code that a link asks for can be closed, also over a page whose own has run out', async ({
+  start,
+  sandbox,
+}) => {
+  const ada = hasCode(customerOf(sandbox, 'ada'));
+  const app = await start({ signedInAs: 'ada' });
+  await openSetting(app, 'Profile');
+  await expect(app.getByText('Account number')).toBeVisible();
+  ada.otpExpiry = null;
+  await app.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 20 * 60_000;
+  });
+  await follow(app, { tarvel_app_screen_name: 'ChangePaymentMethodStack' });
+  const code = app.getByLabel('Enter security code');
+  await expect(code).toBeVisible();
+  await pressBack(app);
+  await expect(code).toBeHidden();
+  await expect(button(app, 'Profile')).toBeInViewport();
+});
