@@ -34,7 +34,7 @@ const named = {
   tick_mark: 'CheckBold',
   envelope: 'EmailOutline',
   mail: 'EmailOutline',
-  sale: 'SaleOutline',
+  sale: 'CheckDecagramOutline',
   rocket: 'RocketLaunchOutline',
   clip: 'ClipboardTextOutline',
   doc: 'FileDocumentOutline',
