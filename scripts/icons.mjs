@@ -14,7 +14,7 @@ const named = {
   arrow_up_right: 'ArrowTopRight',
   external_link: 'OpenInNew',
   help: 'HelpCircleOutline',
-  FAQ: 'CommentQuestionOutline',
+  FAQ: 'TextSearch',
   info: 'InformationOutline',
   info_baseline: 'InformationSlabCircleOutline',
   eye: 'EyeOutline',
