@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
+import { GreenIdSourceGroupEnum, type GreenIdVerificationStatusEnum } from '../../../base/AppEnums';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
+import { AccountContext } from '../../../stores/account/AccountContext';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { useErrorPage } from '../start/useErrorPage';
-import { hasEnded, isSettled, mismatch, verdictOn, verifying } from './verdicts';
+import { hasEnded, isSettled, mismatch, verdictOn, verified, verifying } from './verdicts';
 
 const saves = {
   [GreenIdSourceGroupEnum.LICENCE]: 'saveDriversLicence',
@@ -25,17 +26,24 @@ export function VerifyingPage() {
   const [content, setContent] = useState<ModalPageProps>(verifying);
   const showFailure = useErrorPage();
 
+  function show(status: GreenIdVerificationStatusEnum) {
+    const verdict = verdictOn(status);
+    setContent(verdict);
+    // While the customer reads the good news, so that the home doesn't ask for the check any more.
+    if (verdict === verified) void AccountContext.getState().getAccount(true);
+  }
+
   async function submit() {
-    if (forcedStatus && isSettled(forcedStatus)) return setContent(verdictOn(forcedStatus));
+    if (forcedStatus && isSettled(forcedStatus)) return show(forcedStatus);
     const save = group && saves[group];
     if (!save) return setContent(mismatch);
     const { [save]: send, getStatus } = GreenIdContext.getState();
     const result = await send();
-    if (result.isOk()) return setContent(verdictOn(result.getSuccess().overallVerificationStatus));
+    if (result.isOk()) return show(result.getSuccess().overallVerificationStatus);
     const error = result.getFailure();
     // The check may have ended all the same: with this document, whose answer got lost, or with one before it.
     const status = (await getStatus()).getSuccess()?.status;
-    if (status && (hasEnded(status) || error.statusCode === NOT_ACCEPTED)) setContent(verdictOn(status));
+    if (status && (hasEnded(status) || error.statusCode === NOT_ACCEPTED)) show(status);
     else showFailure({ error });
   }
   useOnChange(forcedStatus, submit);
