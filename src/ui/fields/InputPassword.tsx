@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../base/AppTexts';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
 import { useOnChange } from '../hooks/useOnChange';
@@ -47,6 +48,7 @@ export function InputPassword({
       isSecure={isHidden}
       autoCompleteType={autoCompleteType}
       autoCapitalize="none"
+      style={!hideInfo && styles.withRules}
       returnKeyType="go"
       returnKeyLabel="Go"
       InputRightComponent={
@@ -62,3 +64,8 @@ export function InputPassword({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  /** The rules take two lines until the last one is met: what comes below stays where it is. */
+  withRules: { minHeight: 108 },
+});
