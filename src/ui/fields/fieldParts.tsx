@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   onLight: {
     alignSelf: 'flex-start',
     marginLeft: -6,
+    marginVertical: -2,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 6,
