@@ -108,6 +108,6 @@ const { FULL_WIDTH, HORIZONTAL_INSET, HORIZONTAL_INSET_LARGE } = AppDimensions;
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', marginBottom: 16 },
-  spinner: { width: '100%', marginVertical: 60 },
+  spinner: { width: '100%', marginVertical: 84 }, // as high as the fields
   consent: { ...TextStyles.small, paddingHorizontal: HORIZONTAL_INSET_LARGE, paddingTop: 8 },
 });
