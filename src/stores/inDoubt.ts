@@ -4,11 +4,11 @@ import { IN_DOUBT } from '../client/fateOf';
 export const inDoubt = {
   iconRef: 'alert',
   title: IN_DOUBT,
-  subtitle: 'Your request got no clear answer. Please check your plan before you try again.',
+  subtitle: 'Please check your plan before you try again.',
 };
 
 /** The same for a step of the activation. The home reloads and shows the outcome. */
 export const activationInDoubt = {
   ...inDoubt,
-  subtitle: 'Your request got no clear answer. Please check the homepage before you try again.',
+  subtitle: 'Please check the homepage before you try again.',
 };

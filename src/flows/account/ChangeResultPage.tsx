@@ -68,7 +68,7 @@ const resultsInDoubt: Partial<Record<string, (typeof results)[keyof typeof resul
   },
   ChangePaymentMethodFailedPage: {
     ...inDoubt,
-    subtitle: 'Your request got no clear answer. Please check how you pay before you try again.',
+    subtitle: 'Please check your payment method before you try again.',
     primaryButton: AppTexts.CPMFP_ButtonLabel,
     leave: reloadAndShow,
   },

@@ -50,7 +50,7 @@ export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: 
   };
   const failed = (failure: ErrorResponse) =>
     mayHaveWorked(failure)
-      ? { ...inDoubt, subtitle: 'Your request got no clear answer. Please look for our email before you try again.' }
+      ? { ...inDoubt, subtitle: 'Please look for our email before you try again.' }
       : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: failure.message };
   const content = typeof step === 'string' ? contents[step] : { ...failed(step), ...done };
   return <ModalPage theme={theme} iconTheme="salmon" {...content} onClose={onClose} />;

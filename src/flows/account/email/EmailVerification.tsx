@@ -8,7 +8,7 @@ type Failure = { iconRef?: string; title?: string; subtitle: string };
 /** The outcome is unknown. Opened again, the link shows it: the account has the address, or not. */
 export const linkInDoubt: Failure = {
   ...inDoubt,
-  subtitle: 'Your request got no clear answer. Please open the link once more.',
+  subtitle: 'Please open the link again.',
 };
 
 type Props = {

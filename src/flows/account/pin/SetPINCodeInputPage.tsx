@@ -21,7 +21,7 @@ const REFUSAL_SHOWS = 1800;
 
 const pinInDoubt = {
   title: inDoubt.title,
-  subtitle: 'Your request got no clear answer. Your security settings show whether there is a PIN.',
+  subtitle: 'Your security settings show whether there is a PIN.',
 };
 
 /** Takes a new PIN, typed twice. */

@@ -14,7 +14,7 @@ import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
 const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { RSPP_Icon, RSPP_Title, RSPP_Subtitle, RSPP_PrimaryButton } = AppTexts;
 
-const MAY_COME = 'Your request got no clear answer. Please check your email before you try again.';
+const MAY_COME = 'Please check your email before you try again.';
 
 /** Has the e-mail sent whose link orders the SIM. */
 export function ReplacementSIMProcessingPage() {

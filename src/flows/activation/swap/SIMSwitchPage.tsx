@@ -17,8 +17,7 @@ import { isSwitched } from './swapRules';
 const { CONFIRM, LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
 const { SSP_Icon, SSP_Title, SSP_Subtitle, SSP_PrimaryButton } = AppTexts;
 
-const MAY_HAVE_MOVED =
-  'Your request got no clear answer. If your old SIM stops working, your number has moved to the new one.';
+const MAY_HAVE_MOVED = 'If your old SIM stops working, your number has moved to the new one.';
 
 /** Moves the number to the SIM that was scanned, or to the eSIM of a swap. The old SIM ends with that. */
 export function SIMSwitchPage() {

@@ -22,7 +22,11 @@ const answers: Record<Fate, ModalPageProps> = {
     subtitle: AppTexts.DDMP_Failure_Subtitle,
     primaryButton: AppTexts.DDMP_Failure_Button,
   },
-  open: { ...inDoubt, primaryButton: AppTexts.DDMP_Success_Button },
+  open: {
+    ...inDoubt,
+    subtitle: 'Please check your data bank before you try again.',
+    primaryButton: AppTexts.DDMP_Success_Button,
+  },
 };
 
 /** Sends a donation, once, and says how it went. */

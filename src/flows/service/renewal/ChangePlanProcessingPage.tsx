@@ -27,7 +27,7 @@ const lossText = (lost: Product[]) =>
 /** Customers stay here until it is known what renews, or that it can’t be known yet. */
 const unsettled = {
   ...inDoubt,
-  subtitle: 'Your request got no clear answer. Please check again in a moment.',
+  subtitle: 'Please check again in a moment.',
   primaryButton: 'Check again',
   showHelp: true,
 };
