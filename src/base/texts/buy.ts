@@ -310,8 +310,8 @@ export const buy = {
   BOFP_Title_SystemError: "Sorry, that didn't go through",
   BOFP_Subtitle_SystemError: 'Please check your card details in the app before trying again',
   BOFP_ChangeButton_SystemError: 'Ok',
-  BOFP_Title_Unknown: 'We’re still checking your order',
+  BOFP_Title_Unknown: 'Your order may have gone through',
   BOFP_Subtitle_Unknown:
-    'The connection was lost before we heard back, so your order may have gone through.\n\nPlease don’t order again yet. Check once more when you’re back online.',
+    'The connection was lost before we heard back.\n\nPlease don’t order again yet. Check again in a moment.',
   BOFP_CheckButton_Unknown: 'Check again',
 };
