@@ -147,7 +147,7 @@ export const account = {
   CPFP_PrimaryButton: 'Ok',
   CPFP_Title_InDoubt: 'Your new password may be set',
   CPFP_Subtitle_InDoubt:
-    'We didn’t hear back.\n\nPlease try again. If your old password is refused, the new one counts.',
+    'We didn’t hear back.\n\nPlease try again. If your old password no longer works, use the new one.',
 
   // ChangePaymentMethodSuccessPage
   CPMSP_Title: 'Payment info updated!',
