@@ -24,7 +24,7 @@ test('international calls: without consent nothing happens; bought once, even wi
     await consent(app);
     await app.getByRole('button', { name: 'Confirm & Pay' }).dblclick();
     await expect(app.getByText('You can now enjoy Unlimited International calls')).toBeVisible();
-    await expect(app.getByText('This can’t be bought at the moment')).toHaveCount(0); // beneath, which shows on the way out
+    await expect(app.getByText('This isn’t available at the moment')).toHaveCount(0); // beneath, which shows on the way out
     await tap(app, 'Ok, thanks');
     await expect(home(app)).toBeVisible();
   });

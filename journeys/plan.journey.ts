@@ -123,7 +123,7 @@ test('who has paid for a restart can’t pay again while the plan can’t be rea
     await expect(app.getByTestId('restart')).toContainText('Something went wrong.');
     sandbox.goRight();
     await app.getByTestId('restart').getByText('Try again').click();
-    await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+    await expect(app.getByText('This isn’t available at the moment')).toBeVisible();
   });
   expect(paid).toEqual([40]);
 });
@@ -199,7 +199,7 @@ test('nobody pays a price that couldn’t be loaded, or for a plan that runs alr
   await tap(app, 'Try again');
   await expect(app.getByText('$10 today')).toBeVisible();
   await follow(app, open('PlanRepurchaseSummaryPage'));
-  await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+  await expect(app.getByText('This isn’t available at the moment')).toBeVisible();
 });
 
 test('whoever comes back to an open purchase pays the price that the page names', async ({ start, sandbox }) => {
@@ -221,7 +221,7 @@ test('a plan that another phone has just restarted is not sold again', async ({ 
   await expect(button(app, 'Reactivate plan')).toBeVisible();
   buy(customerOf(sandbox, 'ben'), [{ product: plans[1], isAtu: true }], false);
   await button(app, 'Reactivate plan').click();
-  await expect(app.getByText('This can’t be bought at the moment')).toBeVisible();
+  await expect(app.getByText('This isn’t available at the moment')).toBeVisible();
 });
 
 test('whoever buys when the session has ended logs in and is told of no payment', async ({ start, sandbox }) => {

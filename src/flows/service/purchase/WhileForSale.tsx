@@ -59,7 +59,7 @@ function NotForSale() {
   return (
     <CardWithIcon
       iconRef="error"
-      title="This can’t be bought at the moment"
+      title="This isn’t available at the moment"
       buttonLabel="Try again"
       isLoading={isBusy}
       onPress={() => void send(ServiceContext.getState().hydrate, () => {})}
