@@ -6,8 +6,8 @@ process.env.EXPO_NO_TELEMETRY ??= '1'; // the tools report nothing about us
 const background = '#FFAA98';
 const notificationIcon = '@drawable/notification_icon'; // modules/phone has it
 const faceIDPermission = 'Face ID unlocks the app for you.';
-const cameraPermission = 'The camera reads the numbers of your SIM and your card, and takes photos of your ID.';
-const microphonePermission = 'Support can listen to messages that you record in the chat.';
+const cameraPermission = 'The camera reads the numbers on your SIM and credit card, and takes photos of your ID.';
+const microphonePermission = 'You can send voice messages to support in the chat.';
 const photosPermission = 'You can send photos to support in the chat.';
 
 /** Where links of the link service lead; each deployment has its own. The second one is for browsers inside other apps. */
