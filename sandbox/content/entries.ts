@@ -149,7 +149,7 @@ const simPages = [
     section('sim-esim', 'eSIM', 'A SIM that is already in your phone. Nothing to wait for, nothing to lose.', 'esim'),
     questions('sim-esim-faq', 'Good to know', [
       ['What do I need?', 'A phone that takes eSIMs, isn’t locked to a provider, and is on Wi-Fi.'],
-      ['What if I change phones?', 'Get a new eSIM in the app under *SIM*.'],
+      ['What if I change phones?', 'Get a new eSIM in the app: under *Settings*, choose *Replace or swap your SIM*.'],
     ]),
   ]),
 ];

@@ -155,7 +155,7 @@ const demos: Demo[] = [
   ['Hana Holiday', 'Scheduled to pause, with an unpaid renewal', activate, failRenewal, pause],
   ['Ben Break', 'Paused', activate, pause, endMonth],
   ['Sam Suspended', 'Ended', activate, cancel, endMonth],
-  ['Uma Unpaid', 'Ended, never paid', activate, failRenewal, endMonth],
+  ['Uma Unpaid', 'Ended, with an unpaid renewal', activate, failRenewal, endMonth],
   ['Nina New', 'Just signed up: eSIM, new number'],
   ['Percy Post', 'Just signed up: SIM in the post, keeps the number', orderByPost, bringNumber],
   ['Vera Verify', 'Just signed up, paid by PayPal: has to prove who she is', payByPayPal],
