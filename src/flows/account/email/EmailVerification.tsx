@@ -28,7 +28,7 @@ const verified = {
 /** Where the link of a verification e-mail lands. */
 export function EmailVerification({ timestamp, verify }: Props) {
   const navigation = useAppNavigation();
-  const goHome = { onPrimaryAction: () => navigation.navigate('TabHome') };
+  const goHome = { back: 'primary' as const, onPrimaryAction: () => navigation.navigate('TabHome') };
   return (
     <ProcessingPage
       key={timestamp}
