@@ -175,6 +175,8 @@ test('a SIM card is swapped for an eSIM, once the first try was called off', asy
   expect(order.sim).toMatchObject({ isESIM: true, iccid, esimStatus: 'success' });
   expect(order.sim).not.toHaveProperty('esimReplacementStatus');
   expect((await ask('GET service')).data).toMatchObject({ sim: iccid, simType: 'ESIM', esimSetup: true });
+  const { tarvel_app_custom_data: spent } = sandbox.world.outbox[0].link!; // opened again, it would begin another swap
+  expect((await ask(`GET service/order/sim/token/status?orderToken=${spent}`)).status).toBe(404);
 });
 
 test('a SIM card comes by post: a replacement, or instead of an eSIM that was never used', async () => {

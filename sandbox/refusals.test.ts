@@ -89,7 +89,10 @@ test('codes and links are refused when they are wrong, too old or somebody elseâ
   await sandbox.signIn('idris');
   await ask('GET service/otp?force=false');
   const others = sandbox.world.outbox[0].code!;
+  await ask('GET account/email/otp?email=idris@new.example');
+  const { tarvel_app_custom_data: othersLink } = sandbox.world.outbox[0].link!;
   await sandbox.signIn('ada');
+  expect((await ask('PUT account/email/otp', { verifyToken: othersLink })).status).toBe(417);
   const check = async (otpToken: string) => (await ask('POST service/otp', { otpToken })).status;
   expect((await ask('GET account/otp')).status).toBe(412);
   const { data: open } = await ask('GET account/limited');

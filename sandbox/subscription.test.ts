@@ -1,6 +1,9 @@
 import { SDKContext } from '../src/client/SDKContext';
+import { Product } from '../src/models/SDKModels';
 import { sandboxForTests } from './forTests';
 import { homeAddress } from './world/Customer';
+import { GB } from './world/dataBank';
+import { letPass } from './world/time';
 
 const sandbox = sandboxForTests();
 const { ask, happen } = sandbox;
@@ -168,6 +171,13 @@ test('weeks pass: the renewal comes nearer, is charged on its day, and the next 
     [4, 14, paid],
     [27, 3, paid + 1],
   ]);
+});
+
+test('the data bank lasts for years', async () => {
+  await sandbox.signIn('ada');
+  letPass(sandbox.customer('ada'), 800, sandbox.world);
+  const products = (await SDKContext.getState().clientRef.current.getServiceProducts()).getSuccess()!;
+  expect(products.find(Product.IsDataBank)!.dataBankBalance).toBe(42 * GB);
 });
 
 test('a donated tree is one of the customer’s trees', async () => {

@@ -53,8 +53,8 @@ export const account: Route[] = [
       link: { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token },
     });
   }),
-  put('account/email/otp', { fields: ['verifyToken'] }, ({ world, body }) => {
-    const { customer, data } = world.redeem('email', body.verifyToken, [417, 428]);
+  put('account/email/otp', { fields: ['verifyToken'] }, ({ world, customer, body }) => {
+    const { data } = world.redeem('email', body.verifyToken, [417, 428], { owner: customer });
     customer.email = data!;
     customer.account.relatedParty.email = data;
     customer.account.account.newUnverifiedEmail = undefined;

@@ -62,8 +62,10 @@ export const order: Route[] = [
     };
     if (seconds && !customer.order.portin) setTimeout(finish, seconds * 1000).unref();
   }),
-  put('service/esim/setup/status/complete', {}, ({ customer }) => {
-    if (customer.service) customer.service.esimSetup = true;
+  put('service/esim/setup/status/complete', {}, ({ world, customer }) => {
+    if (!customer.service) return;
+    customer.service.esimSetup = true;
+    world.revoke('sim', customer); // opened again, its link would replace this eSIM
   }),
   put('service/esim/setup/status/failed', {}, () => undefined),
   get('portin/config', {}, ({ world }) => ({ portingHours: portingHours(world.switches) })),

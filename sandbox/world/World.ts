@@ -155,14 +155,19 @@ export class World {
     this.outbox.unshift({ id: this.nextId(), at: new Date().toISOString(), ...message });
   }
 
+  /** Ends what the customer was sent for this purpose. */
+  revoke(purpose: string, { id }: Customer) {
+    this.tokens = this.tokens.filter((token) => token.purpose !== purpose || token.customerId !== id);
+  }
+
   /** A text that proves, within the given minutes, that its holder read a message. */
   issue(
     purpose: string,
-    { id }: Customer,
+    customer: Customer,
     { minutes = 240, value = secret(), data = undefined as string | undefined } = {},
   ) {
-    this.tokens = this.tokens.filter((token) => token.purpose !== purpose || token.customerId !== id);
-    this.tokens.push({ purpose, customerId: id, value, data, expires: Date.now() + minutes * 60000 });
+    this.revoke(purpose, customer);
+    this.tokens.push({ purpose, customerId: customer.id, value, data, expires: Date.now() + minutes * 60000 });
     return value;
   }
 

@@ -17,7 +17,7 @@ export const newDataBank = (gigabytes: number): ProductRecord => ({
       walletType: 'DATA',
       allowanceRemaining: gigabytes * GB,
       allowanceTotal: gigabytes * GB,
-      expiry: inDays(365),
+      expiry: inDays(100 * 365), // its data doesn't expire, but without a date it would count as expired
     },
   ],
 });
