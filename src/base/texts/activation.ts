@@ -473,6 +473,9 @@ export const activation = {
       "We've sent a verification email to <b>{{email}}</b>\n\nFor your order to proceed, please open the email on this device, then tap the link in the email.\n\nCan't find it? Try your spam folder.",
     [ProcessingPageStateEnum.FAILURE]: 'We could not process your order.\nTry again or chat to us.',
   },
+  /** The eSIM is installed where the link is opened. */
+  RSPP_Subtitle_ESIM:
+    "We've sent a verification email to <b>{{email}}</b>\n\nFor your order to proceed, please open the email on the device that you need the eSIM for, then tap the link in the email.\n\nCan't find it? Try your spam folder.",
   RSPP_PrimaryButton: {
     [ProcessingPageStateEnum.LOADING]: null,
     [ProcessingPageStateEnum.SUCCESS]: 'Re-send the email',

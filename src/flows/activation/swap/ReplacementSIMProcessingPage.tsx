@@ -1,4 +1,4 @@
-import { ProcessingPageStateEnum, type SWAPTypeEnum } from '../../../base/AppEnums';
+import { ProcessingPageStateEnum, SIMTypeEnum, type SWAPTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
@@ -10,9 +10,10 @@ import { inDoubt } from '../../../stores/inDoubt';
 import { OrderContext } from '../../../stores/order/OrderContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
 import { ProcessingPage } from '../../../ui/modal/ProcessingPage';
+import { journeys } from './swapRules';
 
 const { LOADING, SUCCESS, FAILURE } = ProcessingPageStateEnum;
-const { RSPP_Icon, RSPP_Title, RSPP_Subtitle, RSPP_PrimaryButton } = AppTexts;
+const { RSPP_Icon, RSPP_Title, RSPP_Subtitle, RSPP_Subtitle_ESIM, RSPP_PrimaryButton } = AppTexts;
 
 const MAY_COME = 'Please check your email before you try again.';
 
@@ -31,10 +32,11 @@ export function ReplacementSIMProcessingPage() {
     }
     await OrderContext.getState().hydrate();
     const { email } = AccountContext.getState().account;
+    const isForESIM = journeys[journeyType].to === SIMTypeEnum.ESIM;
     return {
       iconRef: RSPP_Icon[SUCCESS],
       title: RSPP_Title[SUCCESS],
-      subtitle: fillText(RSPP_Subtitle[SUCCESS], { email }),
+      subtitle: fillText(isForESIM ? RSPP_Subtitle_ESIM : RSPP_Subtitle[SUCCESS], { email }),
       primaryButton: RSPP_PrimaryButton[SUCCESS],
       onPrimaryAction: again,
       ...ways,
