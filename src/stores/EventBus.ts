@@ -17,7 +17,7 @@ export class EventBus {
   static getInstance = () => new EventBus();
 
   fireEvent(event: string, data?: unknown) {
-    for (const listener of this.eventListeners.get(event) ?? []) listener(data);
+    for (const listener of this.eventListeners.get(event) ?? []) if (typeof listener === 'function') listener(data);
   }
 
   addListener(event: string, listener: Listener) {
