@@ -7,33 +7,33 @@ type Handlers<Value, Failed, Outcome> = {
 
 class Succeeded<Value> {
   readonly isError = false;
-  constructor(private readonly value: Value) {}
+  constructor(readonly success: Value) {}
 
   isOk(): this is Succeeded<Value> {
     return true;
   }
   getSuccess(): Value {
-    return this.value;
+    return this.success;
   }
   getFailure(): undefined {}
   when<Outcome>(handlers: Handlers<Value, any, Outcome>): Outcome {
-    return handlers.success(this.value);
+    return handlers.success(this.success);
   }
 }
 
 class Failed<Problem> {
   readonly isError = true;
-  constructor(private readonly problem: Problem) {}
+  constructor(readonly failure: Problem) {}
 
   isOk(): this is never {
     return false;
   }
   getSuccess(): undefined {}
   getFailure(): Problem {
-    return this.problem;
+    return this.failure;
   }
   when<Outcome>(handlers: Handlers<any, Problem, Outcome>): Outcome {
-    return handlers.failure(this.problem);
+    return handlers.failure(this.failure);
   }
 }
 
