@@ -207,17 +207,6 @@ test.each([
   expect(results.map((result) => result.getFailure()?.statusCode)).toEqual([statusCode, statusCode, statusCode]);
 });
 
-test.each([
-  { payment_type: 'PayPal', paymentType: 'PAYPAL_ACCOUNT' },
-  { payment_type: 'PAYPAL_ACCOUNT' },
-  { paymentType: 'PAYPAL_ACCOUNT' },
-])('all pages know a PayPal account by %j', async (kind) => {
-  await sandbox.signIn('ada');
-  sandbox.customer('ada').payment = kind;
-  const { paymentType, responseData } = await answerOf(client().getPaymentMethod());
-  expect([paymentType, responseData.paymentType]).toEqual(['PAYPAL_ACCOUNT', 'PAYPAL_ACCOUNT']);
-});
-
 test('a reply that takes too long is a failure', async () => {
   sandbox.world.switches.delay = 300;
   const { getProducts } = createClient({ ...client().config, requestTimeout: 50 });

@@ -25,9 +25,10 @@ test('shows the end of the card number', () => {
   ]);
 });
 
-test('reads the kind of payment from either field', () => {
-  expect(PaymentMethod.Construct({ payment_type: '', paymentType: 'PAYPAL_ACCOUNT' }).paymentType).toBe(
-    'PAYPAL_ACCOUNT',
-  );
-  expect(PaymentMethod.Construct({ payment_type: 'CREDIT_CARD' }).paymentType).toBe('CREDIT_CARD');
+test.each([
+  { payment_type: 'PayPal', paymentType: 'PAYPAL_ACCOUNT' },
+  { payment_type: 'PAYPAL_ACCOUNT' },
+  { payment_type: '', paymentType: 'PAYPAL_ACCOUNT' },
+])('reads the kind of payment from %o', (record) => {
+  expect(PaymentMethod.Construct(record).paymentType).toBe('PAYPAL_ACCOUNT');
 });

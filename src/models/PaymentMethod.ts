@@ -7,9 +7,10 @@ export type PaymentMethodRecord = {
   /** "MM/YY" */
   expiry?: string;
   cc_type?: string;
-  payment_type?: string;
-  /** "CREDIT_CARD" or "PAYPAL_ACCOUNT"; the back end fills either of the two fields. */
+  /** "CREDIT_CARD" or "PAYPAL_ACCOUNT". */
   paymentType?: string;
+  /** The same, perhaps in other words. The back end fills one of the two fields, or both. */
+  payment_type?: string;
 };
 
 /** How the customer pays. */
@@ -41,7 +42,7 @@ export class PaymentMethod {
   }
 
   get paymentType() {
-    return this.responseData.payment_type || this.responseData.paymentType;
+    return this.responseData.paymentType || this.responseData.payment_type;
   }
 
   get last4Digits() {

@@ -102,10 +102,7 @@ export const createHALMServiceAdapter = (http: HttpClient) => {
         // 404: there is none yet.
         const statusOf = ({ status }: HttpReply) => (status === 404 ? 204 : status);
         const record = optionalPayload(await http.get('service/payment/method', { statusOf }));
-        if (!record) return PaymentMethod.ConstructEmpty();
-        // `payment_type` may say it in other words, or alone.
-        const paymentType = record.paymentType || record.payment_type;
-        return PaymentMethod.Construct({ ...record, paymentType, payment_type: paymentType });
+        return record ? PaymentMethod.Construct(record) : PaymentMethod.ConstructEmpty();
       }),
     /** Charges the customer. `dupeRefId` is the idempotency key. */
     purchaseProducts: (

@@ -33,7 +33,7 @@ export function BillingInfoCard({ navigation, noteMessage, showHeader = true, sh
       </Card>
     );
 
-  const { paymentType } = paymentMethod.responseData;
+  const { paymentType, isExpired } = paymentMethod;
   if (!paymentType) {
     return (
       <Card>
@@ -43,7 +43,6 @@ export function BillingInfoCard({ navigation, noteMessage, showHeader = true, sh
     );
   }
 
-  const { isExpired } = paymentMethod;
   const { label, route } = billingFooter({ planState, showHeader, isExpired });
   const open = () => {
     // The same two names in every state of the plan, whatever the label says.
