@@ -39,7 +39,7 @@ export const createHALMGreenIdAdapter = (http: HttpClient) => {
       attempt(async () => {
         const reply = await http.get('greenid/status', { ...options, params: { email } });
         const status = GreenIdStatus.Construct({ ...optionalPayload(reply), message: reply.data.message });
-        // Until the check has begun, there may be nothing but the message that says so. Otherwise this throws.
+        // Until the check has begun, a message may be all there is. Later, `payload` throws where no data came.
         if (status.hasStarted) payload(reply);
         return status;
       }, failure(VerifyIdStatus)),

@@ -22,7 +22,7 @@ export async function beginESIMSwap(journey: SwapToESIM): Promise<Result<unknown
   const session = currentSession();
   const status = statuses[journey];
   const ended = await cancelSIMSwap(journey, session);
-  // A late one would end the new swap. A 500 may only say that there was none to end.
+  // Carried out late, this request would end the new swap. A 500 may only say that there was none to end.
   if (!ended.isOk() && mayHaveWorked(ended.getFailure()) && ended.getFailure().statusCode !== 500) return ended;
   const noted = await settled(
     await updateESIMReplacementStatus(status, session),

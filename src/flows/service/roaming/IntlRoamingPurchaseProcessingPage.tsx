@@ -24,7 +24,8 @@ const buyBooster: PurchaseOf<'IntlRoamingPurchaseProcessingPage'> = ({ intlRoami
     charge: `roaming ${booster.id}`,
     trace: 'ROAMING_PURCHASE_TIMER',
     send: (reference) => currentClient().purchaseProducts([{ productId: booster.id, isAtu: false }], null, reference),
-    // Each may have an id of its own, or all that of the catalogue. An old one may have ended meanwhile.
+    // There is one booster more, or a new id, in case another booster has ended meanwhile. The id alone won't do: all
+    // boosters may have that of the catalogue.
     isDone: ({ activeIntlRoamingBoosters: now }) => now.length > before.length || now.some(({ id }) => !held.has(id)),
     countBefore: before.length,
     done: () => ({
