@@ -206,7 +206,7 @@ test('an eSIM that the phone refuses gives way to a new one after ten failures',
 });
 
 test('an eSIM whose report got lost is not installed twice', async ({ start, sandbox }) => {
-  customerOf(sandbox, 'evan');
+  const evan = customerOf(sandbox, 'evan');
   const app = await start({ signedInAs: 'evan' });
   await row(app, 'Set up your eSIM').click();
   await tap(app, 'Set up your eSIM');
@@ -217,7 +217,8 @@ test('an eSIM whose report got lost is not installed twice', async ({ start, san
   await app.context().setOffline(false);
   sandbox.world.choices.esim = 'failure'; // as a phone answers when it has the eSIM already
   await tap(app, 'Ok');
-  await expect(app.getByText('Your eSIM is active!')).toBeVisible(); // the home has reported it
+  await expect.poll(() => evan.service!.esimSetup).toBe(true); // the home has reported it
+  await expect(row(app, 'Set up your eSIM')).toBeHidden();
 });
 
 test.describe('on Android', () => {
