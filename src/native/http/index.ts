@@ -90,11 +90,11 @@ export async function send(request: HttpRequest): Promise<HttpReply> {
   // Some phones don't abort the reading of a body.
   const ended = new Promise<never>((_, reject) => ending.signal.addEventListener('abort', reject));
   let timer: ReturnType<typeof setTimeout> | undefined;
-  // The last 100 ms pass in turns: there a program that was too busy can still take a reply that lies ready.
+  // A program that was too busy gets some turns more, on phones a frame each, to take a reply that lies ready.
   const endAfter = (delay: number, turns: number) => {
-    timer = setTimeout(() => (turns ? endAfter(20, turns - 1) : ending.abort()), delay);
+    timer = setTimeout(() => (turns ? endAfter(1, turns - 1) : ending.abort()), delay);
   };
-  if (timeout) endAfter(timeout - 100, 5);
+  if (timeout) endAfter(timeout, 5);
   try {
     const reply = await Promise.race([exchange(request, ending.signal), ended]);
     if (!isFromService(reply)) throw failureOnTheWay(reply);
