@@ -217,8 +217,12 @@ test('an order outlives lost answers, and a lost connection on its last page', a
   await expect(button(app, 'First name Noor')).toBeInViewport();
   await button(app, /^Email/).click();
   await fill(app, 'edit-email-input', 'right@new.example');
+  let find = () => {};
+  const isFound = new Promise<void>((resolve) => (find = resolve));
+  await app.route('**/id-lookup/**', (route) => isFound.then(() => route.continue()), { times: 1 });
   await tap(app, 'Edit');
-  await expect(button(app, /right@new.example/)).toBeInViewport();
+  await expect(button(app, /right@new.example/)).toBeInViewport(); // nobody waits for the marketing service
+  find();
   const reports = sandbox.world.reports as { service: string; call: string }[];
   const told = () => reports.filter(({ service }) => service === 'marketing').map(({ call }) => call);
   const profiles = () => told().filter((call) => ['user', 'e-mail'].includes(call));

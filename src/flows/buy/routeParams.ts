@@ -51,9 +51,7 @@ declare module '../../base/routeParams' {
       | { title?: string; buttonLabel?: string; card?: Partial<CardDetails>; onDone?(result: CardNonceResult): void }
       | undefined;
     EditMobileNumberPage: (Edit<string> & { placeholder?: string; validate?: boolean }) | undefined;
-    EditEmailPage:
-      | (Omit<Edit<string>, 'onDone'> & { onDone?(email: string, isWanted: () => Promise<boolean>): unknown })
-      | undefined;
+    EditEmailPage: Edit<string> | undefined;
     EditDOBPage: Edit<string> | undefined;
     EditPreferredNamePage:
       | (Omit<Edit<string>, 'onDone'> & {

@@ -19,7 +19,7 @@ type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | '
     /** Whether an address that has an account is the customer's own. Then it is accepted, also after a failure. */
     isOwnEmail?: (email: string) => Promise<boolean>;
     /** The form counts as loading until its work is done. The address can still be edited meanwhile. */
-    onSubmit?: (email: string, isWanted: () => Promise<boolean>) => unknown;
+    onSubmit?: (email: string, isUnedited: () => boolean) => unknown;
     onChange?: () => void;
     onLoading?: (isLoading: boolean) => void;
   };

@@ -9,8 +9,7 @@ import { useFrontCheck } from '../hooks/useFrontCheck';
  */
 export function useFieldCheck<Problem>(
   findProblem: (text: string) => Promise<Problem | null | undefined>,
-  /** What takes a while asks `isWanted` before it opens or closes a page. */
-  goOn: (text: string, isWanted: () => Promise<boolean>) => unknown,
+  goOn: (text: string, isUnedited: () => boolean) => unknown,
 ) {
   const [step, setStep] = useState<'idle' | 'checking' | 'goingOn'>('idle');
   const [problem, setProblem] = useState<Problem | null>(null);
@@ -31,14 +30,14 @@ export function useFieldCheck<Problem>(
     setProblem(null);
     setStep('checking');
     const found = await findProblem(text);
-    const isInFront = await isStillOn({ isFocused });
+    const isWanted = await isStillOn({ isFocused });
     if (!isNewest()) return;
-    if (isInFront && !found) {
+    if (isWanted && !found) {
       setStep('goingOn');
-      await goOn(text, async () => (await isStillOn({ isFocused })) && isNewest());
+      await goOn(text, isNewest);
     }
     setStep('idle');
-    if (isInFront) setProblem(found ?? null);
+    if (isWanted) setProblem(found ?? null);
   }
 
   return { problem, isBusy: step !== 'idle', forget, submit };

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { LegalTypeEnum } from '../../../models/SDKModels';
@@ -23,10 +24,10 @@ export function BuyEmailPage() {
   );
   const { awsIdLookup } = useExternalIdLookupService(useSDKContext((sdk) => sdk.clientRef));
 
-  async function keep(email: string, isWanted: () => Promise<boolean>) {
+  async function keep(email: string, isUnedited: () => boolean) {
     setOnboardingDetails({ email });
     await awsIdLookup(email); // after the store has dropped the id of another address
-    if (!(await isWanted())) return; // the customer has gone back, or corrects the address
+    if (!(await isStillOn(navigation)) || !isUnedited()) return; // the customer has gone back, or corrects the address
     navigation.navigate('BuyPasswordPage');
     const { iccid: retailSimNumber } = onboardingDetails.retailSimDetails;
     Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email, simType, planName: plan.name, simChannel, retailSimNumber });

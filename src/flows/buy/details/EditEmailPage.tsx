@@ -16,7 +16,7 @@ export function EditEmailPage() {
         buttonLabel={buttonLabel}
         value={value}
         onLoading={setIsLoading}
-        onSubmit={onDone}
+        onSubmit={(email) => onDone?.(email)}
       />
     </EditModal>
   );

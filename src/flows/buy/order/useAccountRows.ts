@@ -4,7 +4,7 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useSDKContext } from '../../../client/SDKContext';
 import { FormatMobile } from '../../../models/formatters/FormatMobile';
-import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { BuyContext, useBuyContext } from '../../../stores/buy/BuyContext';
 import { useExternalIdLookupService } from '../../common/useExternalIdLookupService';
 import { checkFirstName, checkLastName, type NameProblem } from '../common/checkNames';
 import { dateParts } from '../common/dateParts';
@@ -94,11 +94,12 @@ export function useAccountRows(): Row[] {
           subtitle: AppTexts.BEP_Subtitle,
           buttonLabel: AppTexts.BEP_EditButton,
           value: order.email ?? '',
-          async onDone(email, isWanted) {
+          async onDone(email) {
             setOnboardingDetails({ email });
+            navigation.navigate('BuySummaryPage');
             await awsIdLookup(email); // after the store has dropped the id of the old address
-            Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email }); // into the profile of the new one
-            if (await isWanted()) navigation.navigate('BuySummaryPage');
+            const isCurrent = BuyContext.getState().onboardingDetails.email === email; // it may be corrected once more
+            if (isCurrent) Actioner.trigger(keyDefs.BUY_SET_EMAIL, { email }); // into the profile of the new address
           },
         }),
     },
