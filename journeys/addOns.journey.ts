@@ -134,6 +134,9 @@ test('a roaming booster is bought, used up and expires', async ({ start, sandbox
   await leaveAndReturn(app);
   await expect(booster.getByText('0/4GB')).toBeVisible();
   for (const _ of [1, 2]) await happen(sandbox, 'ada', 'A week passes');
+  await leaveAndReturn(app);
+  await expect(app.getByTestId('card-usage')).toHaveCount(0); // on the home beneath
+  await expect(booster.getByText('0/4GB')).toBeVisible();
   await lookAgain(app, 'IntlRoamingProductPage');
   await expect(app.getByText('$20 now')).toBeVisible();
 });

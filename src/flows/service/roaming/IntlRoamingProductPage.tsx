@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -20,7 +21,9 @@ export function IntlRoamingProductPage() {
   const navigation = useAppNavigation();
   const { intlRoamingBooster: opened } = useRouteParams<'IntlRoamingProductPage'>();
   const isOpened = (booster: Product) => booster.id === opened?.id && expiryOf(booster) === expiryOf(opened);
-  const booster = useServiceContext((store) => store.activeIntlRoamingBoosters.find(isOpened)) ?? opened;
+  const current = useServiceContext((store) => store.activeIntlRoamingBoosters.find(isOpened));
+  const [booster, setBooster] = useState(opened);
+  if (current && current !== booster) setBooster(current); // once it has expired, its last figures stay
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Roaming Page' }));
 
   if (!booster) {
