@@ -59,6 +59,7 @@ it.each([
 it.each([
   ['the help in place of a conversation', () => {}, true],
   ['nothing any more once the lock has closed the chat', () => chat().closeChat(), false],
+  ['nothing any more once the customer has closed the help', () => chat().hideChatModal(), false],
 ])('opens without a token %s', async (_, meanwhile, showChatModal) => {
   answerWith(async () => {
     meanwhile();

@@ -22,7 +22,7 @@ const OPENS_AFTER = 400;
 
 export type FaqFilter = { tags: string[]; title: string; type: string };
 
-/** Cancels pending screens once the chat was closed. */
+/** Cancels pending screens once the chat or the help was closed. */
 const screens = untilReset();
 
 const log = (message: string, data?: object) =>
@@ -85,10 +85,15 @@ const store = makeStore({
       }
     }
 
-    /** Closes the help and the chat service's own screens: they lie above all pages, with the customer's messages. */
-    function closeChat() {
+    /** Also drops what is still on its way: each press that gets no token would open the help again. */
+    function hideChatModal() {
       screens.reset();
       set({ showChatModal: false });
+    }
+
+    /** Closes the help and the chat service's own screens: they lie above all pages, with the customer's messages. */
+    function closeChat() {
+      hideChatModal();
       chat.close();
     }
 
@@ -123,7 +128,7 @@ const store = makeStore({
       },
 
       openChatModal: () => set({ showChatModal: true }),
-      hideChatModal: () => set({ showChatModal: false }),
+      hideChatModal,
 
       resetState() {
         FreshChatPageHistory.pages = [];
