@@ -23,7 +23,7 @@ export const HelpCard = ({ testID, iconRef, title, text, onPress, isLoading = fa
     activeOpacity={0.7}
     disabled={isDisabled}
     onPress={onPress}
-    style={[styles.card, isLoading && styles.loading]}
+    style={[styles.card, isDisabled && styles.disabled]}
   >
     <View style={[styles.heading, isDisabled && { opacity: 0.2 }]}>
       <View style={styles.glyph}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   /** Room for the opening hours, which come with the chat, so that the sheet doesn't jump. */
-  loading: { minHeight: 173 },
+  disabled: { minHeight: 173 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   glyph: { width: 36, height: 36 },
   title: { flex: 1, fontFamily: Fonts.Euclid_SemiBold, fontSize: 14, color: Colors.BLACK },
