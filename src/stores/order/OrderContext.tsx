@@ -26,7 +26,7 @@ const noOrder = {
   isHydrated: false,
   order: Order.ConstructEmpty(),
   simOrderedTstamp: null as DateTime | null,
-  /** The SIM that an eSIM was last allocated to replace. An order that still names it only looks like a finished swap. */
+  /** The SIM that the newest eSIM is to replace. While the order still names it, the swap only looks finished. */
   replacedSIM: undefined as string | undefined,
 };
 /** Reloads race: a stale response must not overwrite a newer one. */

@@ -41,7 +41,7 @@ export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: 
       title: AppTexts.ECP_Title,
       subtitle,
       primaryButton: AppTexts.ECP_PrimaryButton,
-      // Nothing to wait for, so that the page can be left; `async`, since two quick presses would else send two e-mails.
+      // Doesn't wait for the request, so that the page can be left. `async`: else two quick presses would send two e-mails.
       onPrimaryAction: async () => void send(),
       secondaryButton: AppTexts.ECP_SecondaryButton,
       onSecondaryAction: onUpdate,
