@@ -3,6 +3,8 @@ import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react
 import { AppConfig, isTestBuild } from '../base/AppConfig';
 import { RootContextProvider } from '../client/RootContext';
 import { SDKContextProvider } from '../client/SDKContext';
+import { followTimeZone } from '../models/formatters/dates';
+import { onAppStateChange } from '../native/appState';
 import * as errorReporter from '../native/errorReporter';
 import * as remoteConfig from '../native/remoteConfig';
 import { keepSplash } from '../native/splash';
@@ -34,6 +36,8 @@ errorReporter.start({
 });
 errorReporter.setTag('build.type', environment);
 remoteConfig.activate().catch(errorReporter.captureException);
+// Only at a return: it would hold up the start. `async`: if it throws, the lock still hears of the return.
+onAppStateChange(async (state) => void (state === 'active' && followTimeZone()));
 LogBox.ignoreAllLogs(); // in development, warnings must not cover the screen
 
 /** Outermost first. */

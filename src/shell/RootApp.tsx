@@ -8,7 +8,6 @@ import type { VersionVerdict } from '../client/adapters/version';
 import { appInfo } from '../client/appInfo';
 import { useRootContext } from '../client/RootContext';
 import { useSDKContext } from '../client/SDKContext';
-import { followTimeZone } from '../models/formatters/dates';
 import * as chat from '../native/chat';
 import { onShake } from '../native/shake';
 import { appStart } from '../start/appStart';
@@ -50,7 +49,7 @@ export function RootApp() {
   const begin = useEffectEvent(() => {
     const stops = [
       attachOnBackgroundedHandler(),
-      appStart.followOpenings(onOpenComplete, () => lockIfDue().finally(followTimeZone)),
+      appStart.followOpenings(onOpenComplete, lockIfDue),
       followPushMessages(initIntegrations()),
     ];
     if (isTestBuild) stops.push(onShake(() => NavigationService.navigate('DebugPage')).remove);
