@@ -60,7 +60,7 @@ export function createOrderPlacing(set: (part: Partial<Held>) => void, get: () =
       errorReporter.captureException(error);
     }
     const eta = await currentClient().getDeliveryETA();
-    // Else the emptied order picks a SIM anew, and the marketing service takes it for the one ordered.
+    // Otherwise the emptied order picks a SIM anew, and the marketing service takes that for the one ordered.
     set({ hasChosenSIMType: true, onboardingDetails: OnboardingDetails.ConstructEmpty() });
     return Success({ order, maxDate: eta.getSuccess()?.maxDate });
   }
