@@ -122,7 +122,8 @@ export const openDevMenu = (app: Page) => openSetting(app, 'Dev menu');
 export { customerOf, happen } from '../sandbox/people/happen';
 export { expect };
 
-const turnClock = (page: Page, minutes: number) =>
+/** Turns the app's clock on, or back. */
+export const turnClock = (page: Page, minutes: number) =>
   page.evaluate((time) => {
     const { now } = Date;
     Date.now = () => now() + time;

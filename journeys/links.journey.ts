@@ -11,6 +11,7 @@ import {
   openSetting,
   pressBack,
   test,
+  turnClock,
 } from './journey';
 
 const security = { tarvel_app_screen_name: 'SecurityPage' };
@@ -79,10 +80,7 @@ test('the security code that a link asks for can be closed, also over a page who
   await openSetting(app, 'Profile');
   await expect(app.getByText('Account number')).toBeVisible();
   ada.otpExpiry = null;
-  await app.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 20 * 60_000;
-  });
+  await turnClock(app, 20);
   await follow(app, { tarvel_app_screen_name: 'ChangePaymentMethodStack' });
   const code = app.getByLabel('Enter security code');
   await expect(code).toBeVisible();
