@@ -207,7 +207,10 @@ test('whoever comes back to an open purchase pays the price that the page names'
   const { price } = plans[2];
   const paid = await paidDuring(sandbox, 'ada', async () => {
     await pick(app, 2);
-    await leaveAndReturn(app, () => Object.assign(plans[2], { price: 70 }));
+    await leaveAndReturn(app, async () => {
+      Object.assign(plans[2], { price: 70 });
+      await app.route('**/payment/total?*', (route) => route.abort(), { times: 2 }); // the phone wakes before its line
+    });
     await expect(app.getByText('$30 today')).toBeVisible();
     await expect(app.getByTestId('switch-plan-card')).toContainText('$70/mth');
     await tap(app, 'Next');

@@ -1,12 +1,14 @@
 import { turn } from '../native/appState/forTests';
 import * as native from '../native/http';
 import { HttpError } from '../native/http';
+import { RootContext } from './RootContext';
 import { send } from './send';
 
 jest.mock('../native/appState', () => require('../native/appState/forTests'));
 const sentOnce = jest.spyOn(native, 'send');
 
 beforeEach(() => {
+  jest.useFakeTimers();
   turn('active');
   sentOnce.mockReset().mockResolvedValue({ status: 200, headers: {}, data: null });
 });
@@ -35,9 +37,43 @@ test('what breaks while the app is left is sent again on each return', async () 
     });
   const reply = send({ url });
   for (const times of [1, 2]) {
-    await new Promise(setImmediate);
+    await jest.advanceTimersByTimeAsync(0);
     expect(sentOnce).toHaveBeenCalledTimes(times);
     turn('active');
   }
   expect(await reply).toMatchObject({ status: 200 });
+});
+
+test('a GET is sent a third time two seconds later, and once there is a connection', async () => {
+  sentOnce.mockRejectedValue(new HttpError('', 'ERR_NETWORK'));
+  const reply = send({ url }).catch(({ code }) => code);
+  await jest.advanceTimersByTimeAsync(1900);
+  RootContext.setState({ isConnected: false });
+  await jest.advanceTimersByTimeAsync(200);
+  expect(sentOnce).toHaveBeenCalledTimes(2);
+  RootContext.setState({ isConnected: true });
+  expect(await reply).toBe('ERR_NETWORK');
+  expect(sentOnce).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['the first start', ['active'], 0],
+  ['a glance at the phone’s notices', ['inactive', 'active'], 0],
+  ['a return', ['background', 'inactive', 'active'], 1000],
+] as const)('after %s, a POST waits for as long as phones may have no line', async (_, states, waits) => {
+  states.map(turn);
+  void send({ url, method: 'POST' });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sentOnce).toHaveBeenCalledTimes(waits ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(waits);
+  expect(sentOnce).toHaveBeenCalledTimes(1);
+});
+
+test('a reply after a return shows that there is a line', async () => {
+  turn('background');
+  turn('active');
+  void send({ url, method: 'POST' });
+  await send({ url });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sentOnce).toHaveBeenCalledTimes(2);
 });
