@@ -5,6 +5,7 @@ import { useExternalIdLookupService } from './useExternalIdLookupService';
 
 test.each([
   ['found', Success('marketing-1'), 'marketing-1'],
+  ['missing in the reply', Success(undefined), 'earlier'],
   ['not found, which stops nobody', Failure(new Error('out of order')), 'earlier'],
 ])('a marketing id that is %s', async (_, result, expected) => {
   BuyContext.getState().setOnboardingDetails({ externalId: 'earlier' });

@@ -22,6 +22,7 @@ export const useExternalIdLookupService = (clientRef: { readonly current: Client
         if (result.isError) return report('awsIdLookup - Error');
         const externalId = result.getSuccess();
         report('awsIdLookup - OK');
+        if (!externalId) return; // on Android the marketing kit would end the app
         BuyContext.getState().setOnboardingDetails({ externalId });
         Actioner.trigger(keyDefs.SET_BRAZE_ID, { externalId });
       },
