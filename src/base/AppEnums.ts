@@ -226,4 +226,4 @@ export const GreenIdFieldMapStateEnum = {
   manual_filename: 'fileName',
   manual_data: 'data',
   manual_tandc: 'consentAgreed',
-} as const;
+} as const satisfies Record<string, string> & Record<`${GreenIdFieldGroupEnum}_tandc`, string>;

@@ -20,9 +20,7 @@ export class GreenIdSources {
         this.add(source);
       }
     }
-    this.medicare.syncAttempts();
-    this.passport.syncAttempts();
-    this.visa.syncAttempts();
+    for (const group of this.documents) if (group !== this.licence) group.syncAttempts();
   }
 
   static Construct(sources: GreenIdSourceRecord[]) {
