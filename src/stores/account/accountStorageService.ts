@@ -39,14 +39,6 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
     return Success(isRight);
   }
 
-  async function setPINCode(pin: string) {
-    const client = clientRef.current;
-    return settled(
-      await storePINCode(pin, client),
-      async () => (await checkPINCode(pin, client)).getSuccess() === true,
-    );
-  }
-
   /** How the customer gets into the app. */
   async function getSignInSettings(): Promise<Result<{ hasPIN: boolean; hasBioAuth: boolean }>> {
     const result = await read();
@@ -75,7 +67,8 @@ export function useAccountStorageService(clientRef: { readonly current: Client }
     lacksPINCode: async () => !(await get('PINCode', null, 'unknown')),
     getPINCode: (): Promise<string | null> => get('PINCode', null),
     checkPINCode,
-    setPINCode,
+    setPINCode: async (pin: string, client = clientRef.current) =>
+      settled(await storePINCode(pin, client), async () => (await checkPINCode(pin, client)).getSuccess() === true),
     clearPINCode: async () =>
       settled(await clear('PINCode'), async () => (await getSignInSettings()).getSuccess()?.hasPIN === false),
     async getSIMOrderedTstamp() {
