@@ -106,8 +106,6 @@ export const account = {
   UESP_Title: 'Check your email',
   UESP_Subtitle:
     "We've sent a verification email to your new email address:\n<b>{{email}}</b>\n\nNote: Your email address will not be updated until you verify it.\n\nCan't find it? Try your spam folder. Be careful in there though. The spam folder is a strange place.",
-
-  // UpdateEmailSuccessPage
   UECP_PrimaryButton: 'Ok',
 
   // PromoCodeInputPage

@@ -5,7 +5,10 @@ import { TIMEZONE } from '../../base/constants';
 Settings.defaultLocale = 'en-US';
 Settings.twoDigitCutoffYear = 68;
 
-/** Phones' engines read the time zone only as the app starts. After a flight it is `Intl` that knows the new one. */
+/**
+ * Phones' engines read the time zone only as the app starts. After a flight it is `Intl` that knows the new one. Dates made
+ * before the flight keep the old one: `toLocal()` moves them.
+ */
 export function followTimeZone() {
   const { timeZone } = new Intl.DateTimeFormat().resolvedOptions();
   const there = DateTime.now().setZone(timeZone);

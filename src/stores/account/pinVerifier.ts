@@ -3,7 +3,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { randomBytes } from '../../native/crypto';
 
 const SCHEME = 'pbkdf2-sha256';
-/** More would take slow phones seconds, and hold up nobody who tries all PINs. */
+/** More would take slow phones seconds, and still not protect four digits from somebody who tries them all. */
 const ROUNDS = 1000;
 
 const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
@@ -18,7 +18,7 @@ export async function makePINVerifier(pin: string) {
   return [SCHEME, ROUNDS, toBase64(salt), toBase64(await hash(pin, salt, ROUNDS))].join('$');
 }
 
-/** Others come from older versions of the app. */
+/** False for what older versions of the app have stored. */
 export const isTodaysVerifier = (stored: string) => stored.startsWith(`${SCHEME}$${ROUNDS}$`);
 export const isPINVerifier = (stored: string) => stored.startsWith(`${SCHEME}$`) && stored.split('$').length === 4;
 

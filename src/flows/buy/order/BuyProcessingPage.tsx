@@ -66,7 +66,7 @@ export function BuyProcessingPage() {
     if (!error) return { ...unknown, onPrimaryAction: again };
     AnalyticsContext.getState().logFormStep(form, 'Error', { plan_name: onboardingDetails.plan.name });
     setOnboardingDetails(noPayment); // a card's one-time text is spent
-    void refreshPlanSummary(); // an offer may have ended, not the card been refused
+    void refreshPlanSummary(); // drops a promo code that has ended: no order goes through with it
     return { ...refused(error), onPrimaryAction: goBack };
   }
 
