@@ -17,12 +17,9 @@ export const braintreeBridge = {
   showPayPalViewController: payments.showPayPal,
 };
 
-/** The gateway has no timeout of its own. */
-const patiently = <Value>(step: Promise<Value>) => withTimeout(step, Number(AppConfig.PAYMENT_REQUEST_TIMEOUT));
-
 const report = (error: unknown) => Actioner.trigger(keyDefs.ERROR, error);
 
-/** The app's payment steps. */
+/** The app's payment steps. The gateway has no timeouts of its own. */
 export const braintreeDataProvider = (http: HttpClient) => ({
   /** Turns a card into a nonce, which pays once. */
   async getNonce(
@@ -31,7 +28,7 @@ export const braintreeDataProvider = (http: HttpClient) => ({
   ): Promise<[nonce: string, error: null] | [nonce: null, error: unknown]> {
     try {
       await braintreeBridge.setup(clientToken);
-      return [await patiently(braintreeBridge.getCardNonce(card)), null];
+      return [await withTimeout(braintreeBridge.getCardNonce(card), Number(AppConfig.PAYMENT_REQUEST_TIMEOUT)), null];
     } catch (error) {
       report(error);
       return [null, error];
@@ -39,21 +36,20 @@ export const braintreeDataProvider = (http: HttpClient) => ({
   },
 
   /**
-   * Phone data for the back end's fraud screening: empty without a client token, null when the gateway fails. Charges are
-   * sent all the same.
+   * Phone data for the back end's fraud screening: empty without a client token, null when the gateway fails. Charges wait
+   * for them, and are sent all the same.
    */
   async getDeviceData(givenToken?: string) {
     const clientToken = givenToken || (await createHALMPaymentAdapter(http).getPaymentToken()).getSuccess();
     if (!clientToken) return '';
     try {
       await braintreeBridge.setup(clientToken);
-      return await patiently(
-        braintreeBridge.getDeviceData({
-          environment: AppConfig.KOUNT_ENVIRONMENT,
-          dataCollector: 'card',
-          merchantId: AppConfig.KOUNT_MERCHANT_ID,
-        }),
-      );
+      const deviceData = braintreeBridge.getDeviceData({
+        environment: AppConfig.KOUNT_ENVIRONMENT,
+        dataCollector: 'card',
+        merchantId: AppConfig.KOUNT_MERCHANT_ID,
+      });
+      return await withTimeout(deviceData, Number(AppConfig.REQUEST_TIMEOUT));
     } catch (error) {
       report(error);
       return null;
