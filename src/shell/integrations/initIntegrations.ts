@@ -1,4 +1,5 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
+import { wait } from '../../base/wait';
 import { RemoteConfigService } from '../../client/remoteConfig';
 import { FreshChatPageHistory } from '../../stores/chat/FreshChatPageHistory';
 import { AppAnalyticsIntegration } from './AppAnalyticsIntegration';
@@ -21,7 +22,7 @@ const integrations = [
 
 /** Starts all that forwards the app's reports to outside services. A failure doesn't hold up the others. */
 export async function initIntegrations() {
-  await RemoteConfigService.start();
+  await Promise.race([RemoteConfigService.start(), wait(5000)]); // some networks swallow its requests
   await RemoteConfigService.getAll(); // values that can't be read are reported now, not when a page needs them
   for (const integration of integrations) {
     try {
