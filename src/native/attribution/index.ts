@@ -9,7 +9,8 @@ const standardEvents: Record<StandardEvent, string> = {
 };
 
 const attribution = {
-  onAppOpen: (listener) => branch.subscribe(({ error, params, uri }) => listener({ error, params, uri })),
+  // iPhones can report an opening without parameters.
+  onAppOpen: (listener) => branch.subscribe(({ error, params, uri }) => listener({ error, params: params ?? {}, uri })),
   async createContent(identifier, content = {}) {
     const object = await branch.createBranchUniversalObject(identifier, content as object);
     return {
