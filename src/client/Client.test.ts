@@ -252,6 +252,7 @@ test('a failed request is reported with its message and the reply', async () => 
   await client().getProducts();
   expect(reported).toHaveBeenCalledWith({
     actionKey: keyDefs.ERROR,
+    name: 'GET products',
     message: 'The service answered with status 429',
     code: 'ERR_REFUSED',
     response: expect.objectContaining({ status: 429 }),

@@ -57,9 +57,10 @@ export function createHttpClient({ baseURL = '', timeout, headers }: Defaults) {
       const reply = await send(sent);
       noteReply(reply);
       return reply;
-    } catch (error) {
-      noteFailure(error as HttpError);
-      return recover(error as HttpError, sent);
+    } catch (failure) {
+      const error = Object.assign(failure as HttpError, { name: `${method} ${url}` }); // reports begin with it
+      noteFailure(error);
+      return recover(error, sent);
     }
   }
 

@@ -46,7 +46,7 @@ class NothingFound extends Error {
 function explain(error: any) {
   const { status, data } = error.response ?? {};
   if (!data?.message) return error;
-  return { message: data.message, details: data.details, response: { status } };
+  return { name: 'Content service', message: data.message, details: data.details, response: { status } };
 }
 
 export function createContentfulAdapter(content: ContentClient) {

@@ -1,4 +1,4 @@
 import { getCrashlytics, recordError as record } from '@react-native-firebase/crashlytics';
 import type { CrashReports } from './types';
 
-export const recordError: CrashReports['recordError'] = (error) => record(getCrashlytics(), error);
+export const recordError: CrashReports['recordError'] = (error, title) => record(getCrashlytics(), error, title);

@@ -1,1 +1,4 @@
-export type CrashReports = { recordError(error: Error): void };
+export type CrashReports = {
+  /** All errors of the same title are listed as one. */
+  recordError(error: Error, title: string): void;
+};

@@ -38,8 +38,8 @@ export async function requestCardNonce(gateway: Gateway, card: Card) {
     });
     return data.creditCards[0].nonce as string;
   } catch (error) {
-    // The error itself goes no further: a refusal may repeat what the gateway was sent.
+    // Only the message goes further: a refusal may repeat what the gateway was sent.
     const isRefused = error instanceof HttpError && error.response?.status === REFUSED;
-    throw isRefused ? new CardRefused() : new Error('The gateway gave no answer');
+    throw isRefused ? new CardRefused() : new Error(`Payment gateway: ${(error as Error).message}`);
   }
 }

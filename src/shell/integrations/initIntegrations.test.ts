@@ -1,5 +1,6 @@
 import { Actioner, keyDefs } from '../../base/Actioner';
 import { recordError } from '../../native/crashReports';
+import * as remoteConfig from '../../native/remoteConfig';
 import { AppAnalyticsIntegration } from './AppAnalyticsIntegration';
 import { initIntegrations } from './initIntegrations';
 import { PerformanceTraceIntegration } from './PerformanceTraceIntegration';
@@ -18,5 +19,20 @@ test('an integration that throws leaves a crash record and holds up neither the 
   await initIntegrations();
   expect(order).toEqual(['first', 'last', 'started']);
   expect(recordError).toHaveBeenCalledTimes(1);
-  expect(recordError).toHaveBeenCalledWith(new Error('Mobile App Error'));
+  expect(recordError).toHaveBeenCalledWith(new Error('Mobile App Error'), 'out of order');
+
+  Actioner.trigger(keyDefs.ERROR, { name: 'Content service', message: 'Not found', response: { status: 404 } });
+  expect(recordError).toHaveBeenLastCalledWith(expect.any(Error), 'Content service, Not found, 404');
+});
+
+test('a remote configuration that never answers holds the integrations up for five seconds', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(remoteConfig, 'fetch').mockReturnValue(new Promise(() => {}));
+  const started = jest.fn();
+  Actioner.addListener(keyDefs.APP_STARTED, started);
+  void initIntegrations();
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(started).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(started).toHaveBeenCalledTimes(1);
 });
