@@ -8,7 +8,7 @@ import { onAppStateChange } from '../native/appState';
 import * as errorReporter from '../native/errorReporter';
 import * as remoteConfig from '../native/remoteConfig';
 import { keepSplash } from '../native/splash';
-import '../models/formatters/dates'; // first of all: dates that are made before keep the phone's language
+import '../models/formatters/dates'; // at once, unlike named imports: dates made before keep the phone's language
 import { AccountContextProvider } from '../stores/account/AccountContext';
 import { ActivateContextProvider } from '../stores/activate/ActivateContext';
 import { AnalyticsContextProvider } from '../stores/analytics/AnalyticsContext';
@@ -36,7 +36,7 @@ errorReporter.start({
 });
 errorReporter.setTag('build.type', environment);
 remoteConfig.activate().catch(errorReporter.captureException);
-// Only at a return: it would hold up the start. `async`: if it throws, the lock still hears of the return.
+// Not at the start, which it would delay. `async`: if it throws, the lock still hears of the return.
 onAppStateChange(async (state) => void (state === 'active' && followTimeZone()));
 LogBox.ignoreAllLogs(); // in development, warnings must not cover the screen
 

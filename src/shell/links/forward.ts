@@ -48,7 +48,7 @@ export function forward(link: DeepLink, { asksForCode = false } = {}) {
         onSuccess: open,
         popForce() {
           codePage.close();
-          if (codePage.isFocused()) leaveRestrictedPage(); // the code of the page beneath has run out
+          if (codePage.isFocused()) leaveRestrictedPage(); // it stayed open: the page beneath needs a code, too
         },
       });
     },

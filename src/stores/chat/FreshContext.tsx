@@ -85,7 +85,7 @@ const store = makeStore({
       }
     }
 
-    /** Also drops what is still on its way: each press that gets no token would open the help again. */
+    /** Also cancels each “Need help?” that still waits for a token: without one it would open the help again. */
     function hideChatModal() {
       screens.reset();
       set({ showChatModal: false });
