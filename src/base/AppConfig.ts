@@ -1,5 +1,3 @@
-import { settings } from './settings';
-
 export type Environment =
   | 'INTEGRATION'
   | 'STAGING_MODEL'
@@ -7,8 +5,6 @@ export type Environment =
   | 'MODEL'
   | 'MODEL_PRODUCTION'
   | 'PRODUCTION';
-
-const { baseURL, helperURL, websites } = settings;
 
 /** Content entries and assets, by role. */
 type ContentIds = Record<
@@ -32,40 +28,53 @@ type ContentIds = Record<
   string
 > & { simInfoPage: Record<'PHYSICAL' | 'ESIM', string> };
 
-/** What is fixed when the app is built. */
+/** An address that begins with "/" lies under the page's own: on a phone that is the bundler's, and a release has none. */
+const address = (value = '') => (value.startsWith('/') ? `${globalThis.location?.origin ?? ''}${value}` : value);
+const list = (value = '-') => value.split(',');
+
+const website = address(process.env.EXPO_PUBLIC_TARVEL_WEBSITE);
+const helpWebsite = process.env.EXPO_PUBLIC_HELP_WEBSITE ?? '';
+
+/**
+ * What is fixed when the app is built. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name
+ * has to be written out.
+ */
 export const AppConfig = {
-  ENVIRONMENT: settings.environment as Environment,
-  BASE_URL_INTEGRATION: baseURL.INTEGRATION,
-  BASE_URL_STAGING_MODEL: baseURL.STAGING_MODEL,
-  BASE_URL_STAGING_PRODUCTION: baseURL.STAGING_PRODUCTION,
-  BASE_URL_MODEL: baseURL.MODEL,
-  BASE_URL_MODEL_PRODUCTION: baseURL.MODEL_PRODUCTION,
-  BASE_URL_PRODUCTION: baseURL.PRODUCTION,
-  HELPER_API_URL_INTEGRATION: helperURL.INTEGRATION,
-  HELPER_API_URL_STAGING_MODEL: helperURL.STAGING_MODEL,
-  HELPER_API_URL_STAGING_PRODUCTION: helperURL.STAGING_PRODUCTION,
-  HELPER_API_URL_MODEL: helperURL.MODEL,
-  HELPER_API_URL_MODEL_PRODUCTION: helperURL.MODEL_PRODUCTION,
-  HELPER_API_URL_PRODUCTION: helperURL.PRODUCTION,
+  /** A build that doesn't say what it is must not show the options of test builds. */
+  ENVIRONMENT: (process.env.EXPO_PUBLIC_ENVIRONMENT || 'PRODUCTION') as Environment,
+  BASE_URL_INTEGRATION: address(process.env.EXPO_PUBLIC_BASE_URL_INTEGRATION),
+  BASE_URL_STAGING_MODEL: address(process.env.EXPO_PUBLIC_BASE_URL_STAGING_MODEL),
+  BASE_URL_STAGING_PRODUCTION: address(process.env.EXPO_PUBLIC_BASE_URL_STAGING_PRODUCTION),
+  BASE_URL_MODEL: address(process.env.EXPO_PUBLIC_BASE_URL_MODEL),
+  BASE_URL_MODEL_PRODUCTION: address(process.env.EXPO_PUBLIC_BASE_URL_MODEL_PRODUCTION),
+  BASE_URL_PRODUCTION: address(process.env.EXPO_PUBLIC_BASE_URL_PRODUCTION),
+  HELPER_API_URL_INTEGRATION: address(process.env.EXPO_PUBLIC_HELPER_API_URL_INTEGRATION),
+  HELPER_API_URL_STAGING_MODEL: address(process.env.EXPO_PUBLIC_HELPER_API_URL_STAGING_MODEL),
+  HELPER_API_URL_STAGING_PRODUCTION: address(process.env.EXPO_PUBLIC_HELPER_API_URL_STAGING_PRODUCTION),
+  HELPER_API_URL_MODEL: address(process.env.EXPO_PUBLIC_HELPER_API_URL_MODEL),
+  HELPER_API_URL_MODEL_PRODUCTION: address(process.env.EXPO_PUBLIC_HELPER_API_URL_MODEL_PRODUCTION),
+  HELPER_API_URL_PRODUCTION: address(process.env.EXPO_PUBLIC_HELPER_API_URL_PRODUCTION),
   /** Milliseconds, as texts. */
   REQUEST_TIMEOUT: '10000',
   PAYMENT_REQUEST_TIMEOUT: '20000',
-  CONTENTFUL_HOST: settings.content.host,
-  CONTENTFUL_TOKEN: settings.content.token,
-  CONTENTFUL_SPACE: settings.content.space,
-  CONTENT_FILE_SCHEME: settings.content.scheme,
-  PSMA_BASE_URL: settings.addressLookup.baseURL,
-  PSMA_API_KEY: settings.addressLookup.key,
-  AWS_BASE_URL: settings.idLookup.baseURL,
-  AWS_AUTH_USER: settings.idLookup.user,
-  FRESHCHAT_APP_ID: settings.chat.appId,
-  FRESHCHAT_APP_KEY: settings.chat.appKey,
-  FRESHCHAT_DOMAIN: settings.chat.domain,
-  SENTRY_DNS: settings.errorReporterAddress,
-  AMPLITUDE_API_KEY: settings.productAnalyticsKey,
-  KOUNT_ENVIRONMENT: settings.fraudScreening.environment,
-  KOUNT_MERCHANT_ID: settings.fraudScreening.merchantId,
-  VERSION_HOST: settings.versionHost,
+  /** Empty: the service's own host. */
+  CONTENTFUL_HOST: address(process.env.EXPO_PUBLIC_CONTENTFUL_HOST),
+  CONTENTFUL_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_TOKEN ?? '',
+  CONTENTFUL_SPACE: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE ?? '',
+  /** Put before the addresses of files, which come without one. */
+  CONTENT_FILE_SCHEME: process.env.EXPO_PUBLIC_CONTENT_SCHEME ?? 'https:',
+  PSMA_BASE_URL: address(process.env.EXPO_PUBLIC_PSMA_BASE_URL),
+  PSMA_API_KEY: process.env.EXPO_PUBLIC_PSMA_API_KEY ?? '',
+  AWS_BASE_URL: address(process.env.EXPO_PUBLIC_AWS_BASE_URL),
+  AWS_AUTH_USER: process.env.EXPO_PUBLIC_AWS_AUTH_USER ?? '',
+  FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
+  FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
+  FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
+  SENTRY_DNS: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',
+  AMPLITUDE_API_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY ?? '',
+  KOUNT_ENVIRONMENT: process.env.EXPO_PUBLIC_KOUNT_ENVIRONMENT ?? 'production',
+  KOUNT_MERCHANT_ID: process.env.EXPO_PUBLIC_KOUNT_MERCHANT_ID ?? '',
+  VERSION_HOST: address(process.env.EXPO_PUBLIC_VERSION_HOST || process.env.EXPO_PUBLIC_BASE_URL_PRODUCTION),
   constants: {
     nameInputMaxLength: 30,
     accountIDInputMaxLength: 40,
@@ -78,18 +87,19 @@ export const AppConfig = {
     localityNameInputMaxLength: 40,
     pinCodeLength: 4,
     psmaMaxResults: 10,
-    tarvelWebsite: websites.product,
-    helpWebsite: websites.help,
-    helpWebsiteNewTicket: `${websites.help}/support/tickets/new`,
-    termsOfUseWebsite: `${websites.product}/terms-policies/app-terms-of-use`,
-    eSIMCompatiblePhonesWebsite: `${websites.product}/plan/esim#List-of-eSIM-compatible-phones`,
-    braintreeWebsite: `${websites.paymentGateway}/au`,
-    appStoreWebsite: websites.appStore,
+    tarvelWebsite: website,
+    helpWebsite,
+    helpWebsiteNewTicket: `${helpWebsite}/support/tickets/new`,
+    termsOfUseWebsite: `${website}/terms-policies/app-terms-of-use`,
+    eSIMCompatiblePhonesWebsite: `${website}/plan/esim#List-of-eSIM-compatible-phones`,
+    braintreeWebsite: `${process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_WEBSITE ?? ''}/au`,
+    /** The app's page in Apple's store. */
+    appStoreWebsite: process.env.EXPO_PUBLIC_APP_STORE_WEBSITE ?? '',
     /** Seconds in the background after which the app asks for the login again. */
     lockTimeoutDuration: 86400,
     totalTrees: '1m+',
   },
-  contentful: settings.content.ids as ContentIds,
+  contentful: JSON.parse(process.env.EXPO_PUBLIC_CONTENT_IDS || '{}') as ContentIds,
   defaultWelcomeCarouselSlides: [
     {
       sortOrder: 1,
@@ -122,8 +132,8 @@ export const AppConfig = {
     useMockHALMAPI: false,
     enableIntegrationModulesLogs: false,
     enableNativePaymentMethod: false,
-    productionSMDPAddress: settings.smdpAddress.production,
-    stagingSMDPAddress: settings.smdpAddress.staging,
+    productionSMDPAddress: process.env.EXPO_PUBLIC_SMDP_ADDRESS_PRODUCTION ?? '',
+    stagingSMDPAddress: process.env.EXPO_PUBLIC_SMDP_ADDRESS_STAGING ?? '',
     debugESIM: null as { activationCode: string; confirmationCode: string } | null,
     environmentOptions: [
       'INTEGRATION',
@@ -133,7 +143,14 @@ export const AppConfig = {
       'MODEL_PRODUCTION',
       'PRODUCTION',
     ] as Environment[],
-    networkHeadersOptions: settings.serverSelect as Record<Environment, string[]>,
+    networkHeadersOptions: {
+      INTEGRATION: list(process.env.EXPO_PUBLIC_SERVER_SELECT_INTEGRATION),
+      STAGING_MODEL: list(process.env.EXPO_PUBLIC_SERVER_SELECT_STAGING_MODEL),
+      STAGING_PRODUCTION: list(process.env.EXPO_PUBLIC_SERVER_SELECT_STAGING_PRODUCTION),
+      MODEL: list(process.env.EXPO_PUBLIC_SERVER_SELECT_MODEL),
+      MODEL_PRODUCTION: list(process.env.EXPO_PUBLIC_SERVER_SELECT_MODEL_PRODUCTION),
+      PRODUCTION: ['-'],
+    },
   },
 };
 

@@ -6,15 +6,15 @@ afterEach(() => {
   globalThis.location = location;
 });
 
-/** The settings are fixed when the module loads. */
-function settingsWith(values: Record<string, string>, page?: string) {
+/** All values are fixed when the module loads. */
+function configWith(values: Record<string, string>, page?: string) {
   process.env = { ...env, ...values };
   Object.assign(globalThis, { location: page && new URL(page) });
-  let loaded!: typeof import('./settings');
+  let loaded!: typeof import('./AppConfig');
   jest.isolateModules(() => {
-    loaded = require('./settings');
+    loaded = require('./AppConfig');
   });
-  return loaded.settings;
+  return loaded.AppConfig;
 }
 
 test.each([
@@ -22,13 +22,14 @@ test.each([
   ['/api/v3/', undefined, '/api/v3/'],
   ['https://api.tarvel.example/api/v3/', 'http://localhost:4600/app/', 'https://api.tarvel.example/api/v3/'],
 ])('takes the address %s under the page %s', (value, page, address) => {
-  expect(settingsWith({ EXPO_PUBLIC_BASE_URL_PRODUCTION: value }, page)).toMatchObject({
-    baseURL: { PRODUCTION: address, MODEL: '' },
-    versionHost: address,
+  expect(configWith({ EXPO_PUBLIC_BASE_URL_PRODUCTION: value }, page)).toMatchObject({
+    BASE_URL_PRODUCTION: address,
+    BASE_URL_MODEL: '',
+    VERSION_HOST: address,
   });
 });
 
 test('makes a production build unless told otherwise', () => {
-  expect(settingsWith({ EXPO_PUBLIC_ENVIRONMENT: '' }).environment).toBe('PRODUCTION');
-  expect(settingsWith({ EXPO_PUBLIC_ENVIRONMENT: 'MODEL' }).environment).toBe('MODEL');
+  expect(configWith({ EXPO_PUBLIC_ENVIRONMENT: '' }).ENVIRONMENT).toBe('PRODUCTION');
+  expect(configWith({ EXPO_PUBLIC_ENVIRONMENT: 'MODEL' }).ENVIRONMENT).toBe('MODEL');
 });
