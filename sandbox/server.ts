@@ -73,7 +73,10 @@ function build(world: World, preview?: string) {
 export function startSandbox({ port = 0, preview, switches }: Options = {}) {
   const world = new World(switches);
   return new Promise<Sandbox>((resolve, reject) => {
-    const server = serve({ fetch: build(world, preview).fetch, port, hostname: '127.0.0.1' }, (info: AddressInfo) => {
+    // Else it closes connections that were idle for five seconds, on a busy machine just when the next request comes.
+    const serverOptions = { keepAliveTimeout: 0 };
+    const { fetch } = build(world, preview);
+    const server = serve({ fetch, port, hostname: '127.0.0.1', serverOptions }, (info: AddressInfo) => {
       const close = () =>
         new Promise<void>((done) => {
           server.close(() => done());
