@@ -41,7 +41,10 @@ test('a dearer plan starts today, a cheaper one with the next renewal', async ({
   expect(today).toEqual([24.9]);
   expect(renewing(sandbox, 'ada')).toEqual([large]);
   await tap(app, 'Go to your account');
-  await expect(app.getByText("You've just upgraded to the Unlimited mobile plan for $24.90")).toBeVisible();
+  const news = app.getByText("You've just upgraded to the Unlimited mobile plan for $24.90");
+  await expect(news).toBeVisible();
+  await leaveAndReturn(app);
+  await expect(news).toBeHidden();
 
   await follow(app, open('UpgradePlanPage'));
   await expect(app.getByTestId('plan-1-pick')).toBeVisible();

@@ -3,9 +3,10 @@ import { useCallback, useRef } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useAccountContext } from '../../../stores/account/AccountContext';
-import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { CardDonateData } from '../../../ui/cards/impact/CardDonateData';
 import { TabLayout } from '../../../ui/frames/TabLayout';
+import { useOnReturn } from '../../../ui/hooks/useOnReturn';
 import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
 import { greeting } from '../../common/greeting';
 import { reloadServiceInUse } from '../../common/reloadServiceInUse';
@@ -44,6 +45,10 @@ function useReloadOnReturn() {
   );
 }
 
+/** What was bought is news only until the customer leaves the app. */
+const forgetNotices = () =>
+  ServiceContext.setState({ upgradeNotification: null, addonNotification: null, donateNotification: null });
+
 /** What customers open every day: what is left, what comes next, what needs attention. */
 export function TabHomeUsePage() {
   const name = useAccountContext((store) => store.account.displayedName);
@@ -58,6 +63,7 @@ export function TabHomeUsePage() {
   );
   const pull = usePullToRefresh(reloadServiceInUse);
   useReloadOnReturn();
+  useOnReturn(forgetNotices);
 
   return (
     <TabLayout testID="home" title={greeting(name)} hasSmallTitle showNumber={false} {...pull}>
