@@ -114,6 +114,22 @@ test('a subscription pauses, goes on, is cancelled, lapses, and starts again wit
   await expect(home(app)).toBeVisible();
 });
 
+test('who pauses the plan in place of cancelling it, and taps on, keeps the service', async ({ start, sandbox }) => {
+  const app = await start({ signedInAs: 'ada', link: open('PhoneServicePage') });
+  await tap(app, 'Cancel my service');
+  await tap(app, 'Pause my subscription instead');
+  // The page itself taps: on a busy machine nobody else is as fast as a finger.
+  await button(app, 'Pause my subscription').evaluate(async (own) => {
+    const { x, y } = own.getBoundingClientRect();
+    for (let more = 3; more; more -= Number(!own.isConnected)) {
+      (document.elementFromPoint(x + 40, y + 20) as HTMLElement).click();
+      await new Promise((done) => setTimeout(done, 300));
+    }
+  });
+  await expect(button(app, 'Yes, cancel my service')).toBeVisible();
+  expect(customerOf(sandbox, 'ada').schedule).toMatchObject({ isPaused: true, isEnabled: true });
+});
+
 test('who has paid for a restart can’t pay again while the plan can’t be read', async ({ start, sandbox }) => {
   const app = await start({ signedInAs: 'ben', link: open('PlanRepurchaseSummaryPage') });
   const paid = await paidDuring(sandbox, 'ben', async () => {

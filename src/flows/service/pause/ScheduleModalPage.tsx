@@ -19,10 +19,12 @@ type Props = Omit<ModalPageProps, 'onPrimaryAction' | 'onClose'> & {
   failure: string;
   /** Takes the place of the question while the change runs. Without it the button shows that. */
   processing?: ModalPageProps;
+  /** Whether the main button ignores presses for the moment. */
+  isResting?: boolean;
 };
 
 /** Asks whether the next renewals shall change, and changes them. It closes once the service has reloaded. */
-export function ScheduleModalPage({ change, isDone, reports, failure, processing, ...question }: Props) {
+export function ScheduleModalPage({ change, isDone, reports, failure, processing, isResting, ...question }: Props) {
   const navigation = useAppNavigation();
   const [state, setState] = useState<'asking' | 'running' | Exclude<Fate, 'done'>>('asking');
   /** The question as the customer has answered it: while the service reloads, its date isn't known. */
@@ -58,6 +60,12 @@ export function ScheduleModalPage({ change, isDone, reports, failure, processing
     );
   }
   return (
-    <ModalPage theme="salmon" iconTheme="pink" {...(answered ?? question)} onPrimaryAction={run} onClose={close} />
+    <ModalPage
+      theme="salmon"
+      iconTheme="pink"
+      {...(answered ?? question)}
+      onPrimaryAction={isResting ? null : run}
+      onClose={close}
+    />
   );
 }

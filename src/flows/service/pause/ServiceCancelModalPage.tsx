@@ -3,6 +3,8 @@ import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
+import { useLingering } from '../../../ui/buttons/useLingering';
+import { useIsInFront } from '../../../ui/hooks/useIsInFront';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { fillRenewal } from '../fillRenewal';
 import { ScheduleModalPage } from './ScheduleModalPage';
@@ -17,6 +19,9 @@ const processing = {
 export function ServiceCancelModalPage() {
   const navigation = useAppNavigation();
   const date = useServiceContext((service) => service.nextRenewal);
+  const canPause = useServiceContext((service) => service.canPausePlan);
+  // Once the plan is paused instead, this button comes up where the customer may still be tapping.
+  const isResting = useLingering(!useIsInFront(), 3000) && !canPause;
   useOnOpen(() => Actioner.trigger(keyDefs.PAGE_VISIT, { pageName: 'Cancel My Plan' }));
   return (
     <ScheduleModalPage
@@ -30,6 +35,7 @@ export function ServiceCancelModalPage() {
       isDone={({ atuSchedule }) => !atuSchedule.isEnabled}
       reports="USE_CANCEL_PLAN"
       processing={processing}
+      isResting={isResting}
       failure="Could not cancel your service"
     />
   );
