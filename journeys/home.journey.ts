@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { events } from '../sandbox/people/events';
-import { button, customerOf, expect, home, logIn, openSetting, openTab, test } from './journey';
+import { letPass } from '../sandbox/world/time';
+import { button, customerOf, expect, home, leaveAndReturn, logIn, openSetting, openTab, test } from './journey';
 
 const planCard = (page: Page) => page.getByTestId('plan-card');
 
@@ -50,6 +51,17 @@ test('whoever comes back to the home sees what has happened meanwhile', async ({
   await expect(planCard(app)).toContainText('You’ve run out of data');
   const roaming = await app.getByTestId('card-offers').boundingBox();
   expect(roaming!.y).toBeLessThan((await planCard(app).boundingBox())!.y);
+});
+
+test('whoever comes back to the app in the next month sees what was used of unlimited data since', async ({
+  start,
+  sandbox,
+}) => {
+  const app = await start({ signedInAs: 'umar' });
+  const used = planCard(app).getByText(/^[1-9][\d.]*$/);
+  const before = await used.textContent();
+  await leaveAndReturn(app, () => letPass(customerOf(sandbox, 'umar'), 20, sandbox.world));
+  await expect(used).not.toHaveText(before!);
 });
 
 test('the tabs hide nothing that has the focus', async ({ start }) => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSDKContext } from '../../../client/SDKContext';
 import { DataProgressBar } from '../../../ui/cards/DataProgressBar';
+import { useOnReturn } from '../../../ui/hooks/useOnReturn';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
@@ -40,7 +41,8 @@ function LockedBank({ gigabytes }: { gigabytes: string }) {
 /** How much data there is: what is left, what was used of unlimited data, or what a plan that has ended left banked. */
 export function PlanCardDataFigure({ figure }: { figure: Figure }) {
   // A plan without a limit has no rest to show, only what was used.
-  const { unlimitedDataUsage } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
+  const { unlimitedDataUsage, load } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
+  useOnReturn(() => figure.kind === 'used' && load());
   if (figure.kind === 'locked') return <LockedBank gigabytes={figure.gigabytes} />;
   if (figure.kind === 'used') {
     return (

@@ -19,8 +19,10 @@ function headlineOf({ hasEmptyUsageItem, averagePercentageChange: change }: Summ
 }
 
 function Comparison({ summary }: { summary: Summary }) {
-  if (!summary.isInitialised || summary.isLoading) return <Spinner style={styles.spinner} />;
-  if (!summary.usageSummaryData.length) return <CardLineItem iconRef="alert" label="Something went wrong." />;
+  if (!summary.usageSummaryData.length) {
+    if (!summary.isInitialised || summary.isLoading) return <Spinner style={styles.spinner} />;
+    return <CardLineItem iconRef="alert" label="Something went wrong." />;
+  }
   return (
     <>
       <CardTextItem text={headlineOf(summary)} />

@@ -17,17 +17,16 @@ const nothingYet = {
 };
 type Summary = typeof nothingYet;
 
-type Periods = ReturnType<typeof comparedPeriods>;
-
 /** The usage in the newest period of the plan. */
-async function readNewest(client: Client, { current }: Periods) {
+async function readNewest(client: Client, { current }: ReturnType<typeof comparedPeriods>) {
   const newest = await client.getUsagePeriods();
   const [period = current] = newest.isOk() ? newest.getSuccess().content : [];
   return client.getUsageTotals(period);
 }
 
 /** What can't be loaded again stays as it was. */
-async function loadSummary({ current }: { current: Client }, periods: Periods, held: Summary): Promise<Summary> {
+async function loadSummary({ current }: { current: Client }, held: Summary): Promise<Summary> {
+  const periods = comparedPeriods(DateTime.now());
   const [ofPlan, now, before] = await Promise.all([
     readNewest(current, periods),
     current.getUsageTotals(periods.current),
@@ -43,9 +42,11 @@ async function loadSummary({ current }: { current: Client }, periods: Periods, h
   };
 }
 
-/** Compares what the customer used in the last month with the month before. Loads once, and what failed again. */
+/**
+ * Compares what the customer used in the last month with the month before. Loads once, and what failed again. Whoever shows
+ * it calls `load` when the customer comes back.
+ */
 export function useUsageSummaryDataProvider(clientRef: { readonly current: Client }) {
-  const [periods] = useState(() => comparedPeriods(DateTime.now()));
   const [summary, setSummary] = useState<Summary>(nothingYet);
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
@@ -54,7 +55,7 @@ export function useUsageSummaryDataProvider(clientRef: { readonly current: Clien
     if (isRunning.current) return;
     isRunning.current = true;
     setIsLoading(true);
-    setSummary(await loadSummary(clientRef, periods, summary));
+    setSummary(await loadSummary(clientRef, summary));
     setIsLoading(false);
     isRunning.current = false;
   }
@@ -73,6 +74,7 @@ export function useUsageSummaryDataProvider(clientRef: { readonly current: Clien
     averagePercentageChange: averageChange(summary.usageSummaryData),
     hasEmptyUsageItem: summary.usageSummaryData.some(({ isEmpty }) => isEmpty),
     isLoading,
+    load,
     retry,
   };
 }
