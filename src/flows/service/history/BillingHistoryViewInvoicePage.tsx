@@ -7,6 +7,7 @@ import * as errorReporter from '../../../native/errorReporter';
 import type { Pdf } from '../../../native/files/types';
 import { PdfView } from '../../../native/pdf';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
+import { useIsInFront } from '../../../ui/hooks/useIsInFront';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import { Spinner } from '../../../ui/icons/Spinner';
@@ -38,6 +39,7 @@ export function BillingHistoryViewInvoicePage() {
   const [hasFailed, setHasFailed] = useState(false);
   const [isSaved, setIsSaved] = useState<boolean | null>(null);
   const { isBusy, send } = useRequest();
+  const isInFront = useIsInFront();
 
   function fail(failure: Parameters<typeof report>[0]) {
     report(failure);
@@ -75,7 +77,10 @@ export function BillingHistoryViewInvoicePage() {
       <View style={styles.document}>
         {hasFailed && <LoadAgain onPress={load} />}
         {!hasFailed && !source && <Spinner />}
-        {source && <PdfView {...source} onLoad={keep} onError={(error) => fail(error as Error)} />}
+        {/* Android's viewer can end the app when an invoice arrives on a page that closes. */}
+        {source && (copy || isInFront) && (
+          <PdfView {...source} onLoad={keep} onError={(error) => fail(error as Error)} />
+        )}
       </View>
       {canDownload && (
         <View style={styles.button}>
