@@ -63,7 +63,7 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
 
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
 async function carryOut({ charge, send, isDone, countBefore, reportDone }: Purchase) {
-  const { hydrate, hydrateAfterChange } = ServiceContext.getState();
+  const { hydrate, hydrateAfterChange, myPlan: planBefore } = ServiceContext.getState();
   const { result, isRepeat, isRefused } = charge
     ? await sendWithReference(charge, send, countBefore)
     : { result: await send(null), isRepeat: false, isRefused: false };
@@ -76,7 +76,9 @@ async function carryOut({ charge, send, isDone, countBefore, reportDone }: Purch
   });
   const isNews = !charge || (fate === 'done' && settleCharge(charge));
   if (charge && fate !== 'done') settleLater(charge, holds, reportDone);
-  return { result, fate, isNews };
+  /** A plan may come back as its successor. */
+  const isShown = () => holds() || ServiceContext.getState().myPlan.id !== planBefore.id;
+  return { result, fate, isNews, isShown };
 }
 
 /** Says what a page buys. It is asked once, when the page opens, with the page's parameters. */
@@ -105,8 +107,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     const { trace, isShownAtOnce, reportDone, reportRefused } = own;
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
     const isSameCustomer = untilSignInChanges();
-    const { id: planBefore } = ServiceContext.getState().myPlan;
-    const { result, fate, isNews } = await carryOut(own);
+    const { result, fate, isNews, isShown } = await carryOut(own);
     const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (!result.isOk() && fate !== 'done') {
       const failure = result.getFailure();
@@ -120,10 +121,6 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
     async function finish() {
       const { hydrateAfterChange, readUntil } = ServiceContext.getState();
       const reload = result.isOk() ? hydrateAfterChange() : undefined;
-      const isShown = () => {
-        const now = ServiceContext.getState();
-        return own.isDone(now) || now.myPlan.id !== planBefore; // a plan may come back as its successor
-      };
       if (isSameCustomer() && own.countBefore === undefined) void readUntil(isShown, reload);
       await reload;
       endTrace();

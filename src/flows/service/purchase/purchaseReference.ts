@@ -32,8 +32,8 @@ function confirmReference(purchase: string) {
 const KEPT_FOR = 180_000;
 
 /**
- * Keeps the key of a charge that may have worked; without a key, forgets it. The last one is stored as well: the app may be
- * closed during the charge. `countBefore`: see `Purchase`.
+ * Keeps the key of a charge that may have worked. The last one is stored as well: the app may be closed during the charge.
+ * `countBefore`: see `Purchase`.
  */
 async function keepReference(purchase: string, reference?: string, countBefore?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
@@ -41,6 +41,7 @@ async function keepReference(purchase: string, reference?: string, countBefore?:
   const charge = reference ? { purchase, reference, countBefore, serviceId: service.id, time: Date.now() } : null;
   await storage.set(LocalStorageKeys.lastCharge, charge);
 }
+const forgetReference = (purchase: string) => void keepReference(purchase);
 
 /** Reuses the key of a charge during which the app was closed, unless it has visibly worked. */
 async function recallReference(purchase: string, has = 0) {
@@ -73,7 +74,7 @@ export async function sendWithReference(
   const failure = result.getFailure();
   const isRepeat = isInDoubt && failure?.statusCode === 409;
   const isRefused = failure !== undefined && !mayHaveWorked(failure) && !isInDoubt;
-  if (isRefused) void keepReference(purchase);
+  if (isRefused) forgetReference(purchase);
   return { result, isRepeat, isRefused };
 }
 
@@ -82,7 +83,7 @@ export function settleCharge(purchase: string) {
   const { lastConfirmed, lastPaid, chargesInDoubt } = ServiceContext.getState();
   const [kind] = purchase.split(' ');
   const isNews = chargesInDoubt[purchase] !== undefined; // never after a log-out
-  void keepReference(purchase);
+  forgetReference(purchase);
   if (isNews) ServiceContext.setState({ lastPaid: { ...lastPaid, [kind]: performance.now() } });
   if (lastConfirmed?.purchase === purchase) ServiceContext.setState({ lastConfirmed: { purchase, isPaid: true } });
   return isNews;
@@ -95,8 +96,6 @@ export function settleLater(purchase: string, isDone: () => boolean, reportDone?
   const stop = ServiceContext.subscribe(() => {
     if (isOpen() && !isDone()) return;
     stop();
-    if (!isOpen()) return;
-    settleCharge(purchase);
-    reportDone?.();
+    if (isOpen() && settleCharge(purchase)) reportDone?.();
   });
 }
