@@ -295,7 +295,7 @@ const store = makeStore({
         hide();
         await reload;
         for (const seconds of [2, 4, 8, 16, 32]) {
-          if (!isSame() || get().planLoad === 'loaded') break;
+          if (!isSame() || get().planLoad === 'loaded') break; // `hide` lets no plan load before the purchase shows
           await wait(seconds * 1000);
           if (seconds === 32) stop(); // the last read counts, whatever it brings
           if (isSame()) await hydrate();

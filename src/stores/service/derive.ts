@@ -38,6 +38,7 @@ function selectProducts(serviceProducts: Product[], availableProducts: Product[]
   return {
     myPlan,
     myDataBank: serviceProducts.find(Product.IsDataBank) ?? null,
+    /** With the data bank, which is one of them. */
     myAddons: serviceProducts.filter(Product.IsAddOn),
     activeIDDAddon,
     hasActiveIDDAddon: hasId(activeIDDAddon),

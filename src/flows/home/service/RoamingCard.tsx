@@ -13,7 +13,8 @@ import { CardTodoItem } from '../../../ui/cards/CardTodoItem';
 export function RoamingCard() {
   const navigation = useAppNavigation();
   const boosters = useServiceContext((store) => store.activeIntlRoamingBoosters);
-  useServiceContext((store) => store.service); // new after each reload: the phone may be in another time zone
+  // Re-renders after each reload, since the phone may be in another time zone by then.
+  useServiceContext((store) => store.service);
   const onSale = useServiceContext((store) => store.availableIntlRoamingBooster);
   if (!boosters.length) return null;
   return (

@@ -24,8 +24,7 @@ const buyBooster: PurchaseOf<'IntlRoamingPurchaseProcessingPage'> = ({ intlRoami
     charge: `roaming ${booster.id}`,
     trace: 'ROAMING_PURCHASE_TIMER',
     send: (reference) => currentClient().purchaseProducts([{ productId: booster.id, isAtu: false }], null, reference),
-    // There is one booster more, or a new id, in case another booster has ended meanwhile. The id alone won't do: all
-    // boosters may have that of the catalogue.
+    // Neither sign is enough alone: an old booster may have ended meanwhile, and all may have the catalogue's id.
     isDone: ({ activeIntlRoamingBoosters: now }) => now.length > before.length || now.some(({ id }) => !held.has(id)),
     countBefore: before.length,
     done: () => ({

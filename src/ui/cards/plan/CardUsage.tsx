@@ -87,7 +87,8 @@ export const CardUsage = ({
 const SOON = 10;
 
 function Expiry({ date }: { date: DateTime }) {
-  useServiceContext(({ service }) => service); // new after each reload, also where the product is still the same
+  // Re-renders after each reload, also of the same product: the day and the time zone may have changed.
+  useServiceContext(({ service }) => service);
   const { days, words } = countdown(date);
   return (
     <View style={styles.expiry}>
