@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { Router } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { coveredLayout } from './coveredLayout';
 import { createSwitchNavigator } from './createSwitchNavigator';
 import type { Kind } from './treeRouter';
@@ -21,7 +22,16 @@ const inTree = (create: (config: any) => unknown, kind: Kind) => {
     create({ screenLayout: coveredLayout, ...config, UNSTABLE_router: Object.assign(up, { kind }) });
 };
 
-export const createStack = inTree(createStackNavigator, 'stack') as typeof createStackNavigator;
+/**
+ * On phones, plain views hold the pages: the kit's own ones can end the app when two pages change at once, and Android
+ * offers no saved passwords in them. Browsers need the kit's: its plain ones have no layout there.
+ */
+const detachInactiveScreens = Platform.OS === 'web';
+
+export const createStack = inTree(
+  (config) => createStackNavigator({ detachInactiveScreens, ...config }),
+  'stack',
+) as typeof createStackNavigator;
 
 /** Shows one route at a time; a route that is left starts anew. */
 export const createSwitch = inTree(createSwitchNavigator, 'switch') as typeof createStackNavigator;
