@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Spinner } from '../icons/Spinner';
+import { inDrawnSize } from '../pictures/inDrawnSize';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Card } from './Card';
@@ -28,10 +29,11 @@ export function CardWithImage({
   children,
   style,
 }: Props) {
-  const height = usePictureHeight(imageURL, WIDTH, alwaysShowImageSpace ? 162 : 0);
+  const uri = imageURL && inDrawnSize(imageURL);
+  const height = usePictureHeight(uri, WIDTH, alwaysShowImageSpace ? 162 : 0);
   return (
     <Card testID={testID} style={[styles.card, style]}>
-      {imageURL ? <Image source={{ uri: imageURL }} resizeMode="cover" style={[styles.picture, { height }]} /> : null}
+      {uri ? <Image source={{ uri }} resizeMode="cover" style={[styles.picture, { height }]} /> : null}
       {isLoading ? <Spinner color={Colors.BLACK} style={styles.spinner} /> : children}
     </Card>
   );

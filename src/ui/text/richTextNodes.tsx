@@ -3,6 +3,7 @@ import { Image, Platform, StyleSheet, Text, View } from 'react-native';
 import { contentFileURL } from '../../models/content/contentFileURL';
 import type { RichText } from '../../models/content/pageItems';
 import { openLink } from '../modal/openLink';
+import { inDrawnSize } from '../pictures/inDrawnSize';
 import { AppDimensions } from '../theme/AppDimensions';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
@@ -32,7 +33,7 @@ const image: Drawing = ({ data }) => {
   const ratio = width && height ? height / width : 9 / 16;
   return (
     <Image
-      source={{ uri: contentFileURL(file.url) }}
+      source={{ uri: inDrawnSize(contentFileURL(file.url)) }}
       alt={title}
       resizeMode="cover"
       style={[styles.image, { height: IMAGE_WIDTH * ratio }]}

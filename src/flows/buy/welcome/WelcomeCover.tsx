@@ -5,6 +5,7 @@ import { currentClient } from '../../../client/currentClient';
 import { BackgroundFramedImage } from '../../../ui/background/BackgroundFramedImage';
 import { getBackgroundHeight } from '../../../ui/background/positions';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { inDrawnSize } from '../../../ui/pictures/inDrawnSize';
 import { Colors } from '../../../ui/theme/Colors';
 
 const FRAME = getBackgroundHeight() + 100;
@@ -14,7 +15,7 @@ export function WelcomeCover({ frameAway }: { frameAway: Animated.AnimatedInterp
   const [cover, setCover] = useState<{ uri: string } | null>(null);
   useOnOpen(async () => {
     const result = await currentClient().getAsset(AppConfig.contentful.welcomeCoverAssetId);
-    if (result.isOk()) setCover({ uri: result.getSuccess().url });
+    if (result.isOk()) setCover({ uri: inDrawnSize(result.getSuccess().url) });
   });
   return (
     <BackgroundFramedImage

@@ -4,6 +4,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useAnimatedValue } from '../../../ui/motion/useAnimatedValue';
 import { useNativeDriver } from '../../../ui/motion/useNativeDriver';
+import { inDrawnSize } from '../../../ui/pictures/inDrawnSize';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
 
@@ -39,7 +40,7 @@ export function ParallaxLayout({ imageURL, children }: Props) {
     <ModalLayout theme="white" closeIconWithBackground onClose={() => navigation.goBack()}>
       {imageURL != null && (
         <Animated.Image
-          source={imageURL ? { uri: imageURL } : undefined}
+          source={imageURL ? { uri: inDrawnSize(imageURL) } : undefined}
           resizeMode="cover"
           style={[styles.picture, { transform: picture }]}
         />

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AnimatedGradient } from '../../background/AnimatedGradient';
 import { TouchableOpacityActionWrapper } from '../../buttons/TouchableOpacityActionWrapper';
 import { IconFont } from '../../icons/IconFont';
+import { inDrawnSize } from '../../pictures/inDrawnSize';
 import { AppDimensions } from '../../theme/AppDimensions';
 import { BoundingBox } from '../../theme/BoundingBox';
 import { Colors } from '../../theme/Colors';
@@ -38,7 +39,7 @@ export const CardCommitment = ({
     disableBoundingBox={disableBoundingBox}
   >
     <View style={[cardStyles.frame, styles.card]}>
-      {imageURL ? <Image source={{ uri: imageURL }} resizeMode="cover" style={styles.picture} /> : null}
+      {imageURL ? <Image source={{ uri: inDrawnSize(imageURL) }} resizeMode="cover" style={styles.picture} /> : null}
       <AnimatedGradient stops={shade} height="70%" style={styles.shade} />
       <TouchableOpacityActionWrapper testID={testID} activeOpacity={0.8} onPress={onPress} style={styles.area}>
         {title ? <Text style={[styles.text, styles.title]}>{title}</Text> : null}
