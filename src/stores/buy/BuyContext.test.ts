@@ -1,4 +1,5 @@
 import { sandboxForTests } from '../../../sandbox/forTests';
+import { AppConfig } from '../../base/AppConfig';
 import { SIMChannelEnum, SIMTypeEnum } from '../../base/AppEnums';
 import { BuyContext } from './BuyContext';
 
@@ -85,4 +86,17 @@ it('keeps the kind of SIM that the customer picked, with its delivery', async ()
   expect(buy().onboardingDetails.deliveryMethod?.name).toBe('Express delivery');
   buy().setSIMType(ESIM, NON_RETAIL);
   expect(buy().onboardingDetails.deliveryMethod).toBeNull();
+});
+
+it('drops a promotion that has ended, but none because of a failed request', async () => {
+  const ids = { promoUnlimited: 'promoUnlimited0000001', promo20gb: 'promo20gb000000000001' };
+  Object.assign(AppConfig.contentful, ids);
+  await buy().loadPlanPromos();
+  expect(buy().planPromos).toEqual({ TARVELa: 'Most data', TARVELd: 'Light use' });
+  AppConfig.contentful.promo20gb = 'ended';
+  for (const kind of [null, 'refused', 'lost'] as const) {
+    if (kind) sandbox.goWrong('GET content/entries', kind);
+    await buy().loadPlanPromos();
+    expect(buy().planPromos).toEqual({ TARVELa: 'Most data' });
+  }
 });

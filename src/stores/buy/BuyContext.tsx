@@ -44,7 +44,7 @@ const store = makeStore({
   initial: { ...noOrder, ...lasting },
   operations(set, get) {
     const updateOrder = (patch: OrderPatch) => set({ onboardingDetails: get().onboardingDetails.update(patch) });
-    const { loadCatalogue, loadRetailPromos } = createCatalogue(set, get);
+    const { loadCatalogue, loadPlanPromos, loadRetailPromos } = createCatalogue(set, get);
     const { fetchPlanSummary, refreshPlanSummary, dropPrice } = createPrice(set, get);
     const { onboard, checkOrder, forgetOrder } = createOrderPlacing(set, get);
 
@@ -82,6 +82,7 @@ const store = makeStore({
       const isSame = untilAppReset.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
+      void loadPlanPromos(); // not awaited: they are there before the plans are shown
       const { planProducts, deliveryProducts } = catalogue;
       const hasEsim = get().isEsimSupported === true;
       updateOrder({
@@ -119,6 +120,7 @@ const store = makeStore({
       const isSame = untilAppReset.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
+      void loadPlanPromos();
       const { planProducts } = catalogue;
       setRetailSim({ simProductId, msisdn, iccid });
       updateOrder({ plans: [...planProducts] });
@@ -139,6 +141,7 @@ const store = makeStore({
     return {
       hydrate,
       hydrateRetailFlow,
+      loadPlanPromos,
       onboard,
       checkOrder,
       refreshPlanSummary,

@@ -19,6 +19,8 @@ export const lasting = {
   /** Null until the phone has answered; asked once a run. */
   isEsimSupported: null as boolean | null,
   retailPromoText: { retailPromo20gb: null, retailPromo50gb: null, retailPromoUnlimited: null } as RetailPromoText,
+  /** The promotions of today: one for each plan's code, and one for all. */
+  planPromos: {} as Partial<Record<string, string>>,
 };
 type Held = typeof noCatalogue & typeof lasting;
 
@@ -44,6 +46,18 @@ export const createCatalogue = (set: (part: Partial<Held>) => void, get: () => H
     const products = [...addonProducts, ...boosterProducts];
     set({ isEsimSupported, deliveryProducts, products, hasChosenSIMType: false });
     return { planProducts, deliveryProducts };
+  },
+
+  /** Drops the promotions that have ended. A failed request says nothing of that, and must not move the page. */
+  async loadPlanPromos() {
+    const { promoUnlimited, promo50gb, promo20gb, promoGlobal } = AppConfig.contentful;
+    const entries = { TARVELa: promoUnlimited, TARVELe: promo50gb, TARVELd: promo20gb, all: promoGlobal };
+    const load = async ([name, id]: [string, string]) => {
+      const result = await currentClient().getPromoText(id);
+      const isAnswered = result.isOk() || result.getFailure() === '{}'; // the service has no such text
+      return [name, isAnswered ? result.getSuccess() : get().planPromos[name]];
+    };
+    set({ planPromos: Object.fromEntries(await Promise.all(Object.entries(entries).map(load))) });
   },
 
   async loadRetailPromos() {

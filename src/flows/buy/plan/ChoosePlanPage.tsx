@@ -22,7 +22,6 @@ import { LegalLink } from '../../common/purchase/LegalLink';
 import { PlanOffer } from './PlanOffer';
 import { planOffers } from './planOffers';
 import { SimCredit } from './SimCredit';
-import { usePlanPromotions } from './usePlanPromotions';
 import { usePromoCodeOfLink } from './usePromoCodeOfLink';
 
 const { APP_BUY, APP_ACTIVATE_RETAIL_SIM } = FormsNamesEnum;
@@ -32,22 +31,25 @@ export function ChoosePlanPage() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'ChoosePlanPage'>();
   const buy = useBuyContext(
+    'loadPlanPromos',
     'onboardingDetails',
+    'planPromos',
     'promoCode',
     'selectedProducts',
     'setOnboardingDetails',
     'simChannel',
     'simProductId',
   );
-  const { onboardingDetails, simChannel, selectedProducts, promoCode, setOnboardingDetails } = buy;
+  const { onboardingDetails, simChannel, selectedProducts, promoCode, setOnboardingDetails, planPromos } = buy;
   const { logFormStart, logFormStep } = useAnalyticsContext('logFormStart', 'logFormStep');
-  const { ribbons, banner } = usePlanPromotions();
   const { simPlan, offers } = planOffers(onboardingDetails.plans, params.simProductId || buy.simProductId);
   const isRetail = simChannel === SIMChannelEnum.RETAIL;
+  const [bold = '', regular = ''] = planPromos.all?.split(' | ') ?? [];
 
   useOnOpen(() => {
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'ChoosePlanPage timer' });
     logFormStart(APP_BUY);
+    buy.loadPlanPromos(); // they may have changed since the start
   });
   usePromoCodeOfLink(params.tarvelAppCustomData);
   useBackButton(() => {
@@ -72,11 +74,11 @@ export function ChoosePlanPage() {
   return (
     <ScrollLayout testID="choose-plan" insetForFixedNavBar backgroundColor={isRetail ? Colors.PINK : undefined}>
       {!isRetail && <PageTitle title={AppTexts.CPP_Title.NON_RETAIL} enforceMinimumHeight={false} />}
-      {!isRetail && banner.bold !== '' && (
+      {!isRetail && bold !== '' && (
         <View style={styles.banner}>
-          <StyledText style={TextStyles.strong}>{banner.bold}</StyledText>
-          {banner.regular !== '' && <View style={styles.line} />}
-          <StyledText style={styles.bannerText}>{banner.regular}</StyledText>
+          <StyledText style={TextStyles.strong}>{bold}</StyledText>
+          {regular !== '' && <View style={styles.line} />}
+          <StyledText style={styles.bannerText}>{regular}</StyledText>
         </View>
       )}
       {simPlan && <SimCredit simPlan={simPlan} />}
@@ -88,7 +90,7 @@ export function ChoosePlanPage() {
             plan={plan}
             simChannel={simChannel}
             simPlan={simPlan}
-            promotion={ribbons[plan.responseData.planCode ?? '']}
+            promotion={planPromos[plan.responseData.planCode ?? '']}
             onChoose={() => choose(plan)}
           />
         ))}
