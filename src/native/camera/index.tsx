@@ -29,7 +29,7 @@ export function Camera({ ref, style, onBarcode }: CameraProps) {
       {...camera}
       style={style}
       facing="back"
-      barcodeScannerSettings={{ barcodeTypes: ['code128', 'code39', 'ean13', 'itf14', 'qr'] }}
+      barcodeScannerSettings={{ barcodeTypes: ['code128', 'code39', 'itf14'] }}
       onBarcodeScanned={onBarcode && (({ data }) => onBarcode(data))}
     />
   );

@@ -3,7 +3,7 @@ import { type RefObject, useEffect } from 'react';
 type Detector = { detect(picture: HTMLVideoElement): Promise<{ rawValue: string }[]> };
 type Browser = { BarcodeDetector?: new (options: { formats: string[] }) => Detector };
 
-const formats = ['code_128', 'code_39', 'ean_13', 'itf', 'qr_code'];
+const formats = ['code_128', 'code_39', 'itf'];
 const LOOK_EVERY = 300;
 
 /** Reads barcodes from a live picture, in the browsers that can. */
