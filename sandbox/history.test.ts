@@ -4,6 +4,8 @@ import { UsageTotal } from '../src/models/SDKModels';
 import { UsageEvent, UsageType } from '../src/models/UsageRecord';
 import { sandboxForTests } from './forTests';
 import { changeDataBank, GB } from './world/dataBank';
+import { addPayment } from './world/money';
+import { letPass } from './world/time';
 
 const sandbox = sandboxForTests();
 const { ask } = sandbox;
@@ -59,6 +61,19 @@ test('the payments of a month come newest first, and their lines add up', async 
     expect(subitems.reduce((sum, line) => sum + amount(line.value), 0)).toBeCloseTo(amount(value));
   }
   expect(rows.at(-1)).toMatchObject({ value: '$30.00', subitems: [{ value: '$40.00' }, { value: '-$10.00' }] });
+});
+
+test('the first month also has the order, which was paid before it', async () => {
+  await sandbox.signIn('aki');
+  const aki = sandbox.customer('aki');
+  addPayment(aki, [{ name: 'Plan', price: 45 }], 1);
+  await sandbox.happen('aki', 'A week passes');
+  await sandbox.happen('aki', 'Finish the activation');
+  letPass(aki, 31, sandbox.world);
+  const periods = (await client().getBillingPeriods()).getSuccess()!.content;
+  const pages = periods.map((period) => client().getBillingHistory(period));
+  const payments = (await Promise.all(pages)).map((page) => page.getSuccess()!.content.map(({ value }) => value));
+  expect(payments).toEqual([['$40.00'], ['$45.00']]);
 });
 
 test.each([

@@ -25,9 +25,11 @@ export const history: Route[] = [
   }),
   get('service/history/payment', { query: ['startDate', 'endDate', 'page'] }, ({ customer, query }) => {
     const end = DateTime.fromISO(query.endDate).endOf('day');
+    // The order was paid before the activation, with which the first period begins.
+    const isFirst = query.startDate === periodsOf(customer).at(-1);
     const rows = customer.payments.filter(({ tstamp }) => {
       const time = DateTime.fromISO(tstamp);
-      return time >= DateTime.fromISO(query.startDate) && time <= end;
+      return (isFirst || time >= DateTime.fromISO(query.startDate)) && time <= end;
     });
     const page = pageOf(rows, query.page, 2);
     // The newest payments come on the first page, but the oldest of a page comes first.
