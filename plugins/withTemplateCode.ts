@@ -1,4 +1,11 @@
-import { type ConfigPlugin, withAppDelegate, withMainActivity, withMainApplication } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidStyles,
+  withAppDelegate,
+  withMainActivity,
+  withMainApplication,
+} from 'expo/config-plugins';
 
 /** Writes into a file of the template, at a place that it must still have. */
 const writeAt =
@@ -71,8 +78,16 @@ const forgetUsedIntent = `if (savedInstanceState != null || intent.flags and ${i
 const withoutUsedIntents: ConfigPlugin = (config) =>
   withMainActivity(config, writeAt(/(?=super\.onCreate\(null\))/, forgetUsedIntent));
 
+/** Some makers' phones else repaint the pages themselves in dark mode, and titles can't be read. */
+const withoutForcedDark: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (file) => {
+    const item = { parent: { name: 'AppTheme' }, name: 'android:forceDarkAllowed', value: 'false' };
+    file.modResults = AndroidConfig.Styles.assignStylesValue(file.modResults, { add: true, ...item });
+    return file;
+  });
+
 /** Changes to the code that Expo's template brings. */
 const withTemplateCode: ConfigPlugin = (config) =>
-  withoutUsedIntents(withReopening(withoutReplyFile(withStart(withRoot(config)))));
+  withoutForcedDark(withoutUsedIntents(withReopening(withoutReplyFile(withStart(withRoot(config))))));
 
 export default withTemplateCode;
