@@ -31,17 +31,18 @@ export async function prebuildCopy(look = () => {}) {
   }
 }
 
-/** What packages write because an option says so. One that the next version calls differently is left out silently. */
-const optional = {
+/** What packages leave out silently once an option, or a line of the template that they look for, has changed. */
+const written = {
   'android/app/src/main/res/values/braze.xml': ['com_braze_api_key', 'com_braze_handle_push_deep_links_automatically'],
   'ios/Tarvel/Info.plist': ['ApiKey', 'UseBrazePush', 'ForwardUniversalLinks'],
+  'ios/Tarvel/AppDelegate.swift': ['FirebaseApp.configure()'],
 };
 
-function checkOptions(folder) {
-  for (const [file, names] of Object.entries(optional)) {
+function checkPackages(folder) {
+  for (const [file, names] of Object.entries(written)) {
     const text = readFileSync(join(folder, file), 'utf8');
     const missing = names.filter((name) => !text.includes(name));
-    if (missing.length) throw new Problem(`An option in app.config.ts no longer works: ${file} lacks ${missing}.`);
+    if (missing.length) throw new Problem(`A package no longer does its part: ${file} lacks ${missing}.`);
   }
 }
 
@@ -72,6 +73,6 @@ export async function ensureNativeProject(platform) {
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await ensurePackages();
   process.env.EXPO_PUBLIC_BRAZE_API_KEY = 'any';
-  await prebuildCopy(checkOptions);
+  await prebuildCopy(checkPackages);
   say('The native projects of Android and iOS can be generated');
 }
