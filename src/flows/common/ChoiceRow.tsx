@@ -26,7 +26,7 @@ export const ChoiceRow = ({ label, isChosen, isDisabled = false, onPress }: Prop
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 52, paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
+  row: { minHeight: 52, paddingVertical: 6, paddingHorizontal: AppDimensions.HORIZONTAL_INSET_LARGE },
   disabled: { opacity: 0.5 },
   label: { fontSize: 16 },
 });
