@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppConfig } from '../../../base/AppConfig';
 import { AppTexts } from '../../../base/AppTexts';
@@ -13,6 +13,7 @@ import { appStart } from '../../../start/appStart';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { ButtonRounded } from '../../../ui/buttons/ButtonRounded';
 import { IconLink } from '../../../ui/buttons/IconLink';
+import { frameStyles } from '../../../ui/frames/frameStyles';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useLater } from '../../../ui/hooks/useLater';
 import { IconFont } from '../../../ui/icons/IconFont';
@@ -135,7 +136,13 @@ export function PINCodePage() {
           <TextSubtitle align="center">{AppTexts.PCP_Loading}</TextSubtitle>
         </View>
       ) : (
-        <View style={styles.entry}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets // the keyboard stays, and large text reaches under it
+          keyboardShouldPersistTaps="always"
+          alwaysBounceVertical={false}
+          style={frameStyles.fill}
+          contentContainerStyle={styles.entry}
+        >
           <PINField
             ref={field}
             value={step === 'blocked' ? '' : pin}
@@ -147,7 +154,7 @@ export function PINCodePage() {
           <LoginControl testID="pin-code-password" onPress={openLoginPage}>
             {AppTexts.PCP_Forgot}
           </LoginControl>
-        </View>
+        </ScrollView>
       )}
     </ModalLayout>
   );
@@ -155,6 +162,6 @@ export function PINCodePage() {
 
 const styles = StyleSheet.create({
   logo: { marginTop: 56, alignSelf: 'center' },
-  entry: { marginTop: 90, alignItems: 'center', gap: 10 },
+  entry: { paddingTop: 90, alignItems: 'center', gap: 10 },
   unlocking: { marginTop: 110, alignItems: 'center', gap: 20 },
 });

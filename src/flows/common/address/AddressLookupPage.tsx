@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
@@ -10,6 +10,7 @@ import { RowSeparator } from '../../../ui/buttons/RowSeparator';
 import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { FormFieldContext, useFirstField } from '../../../ui/fields/formField';
 import { InputText } from '../../../ui/fields/InputText';
+import { frameStyles } from '../../../ui/frames/frameStyles';
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { HighlightText } from '../../../ui/text/HighlightText';
 import { StyledText } from '../../../ui/text/StyledText';
@@ -120,11 +121,16 @@ function Nothing({ typed, isSearchOver, onManual }: NothingProps) {
   if (!typed) return <StyledText style={styles.start}>{AppTexts.ALP_StartPlaceholder}</StyledText>;
   if (typed.length < MIN_LENGTH || !isSearchOver) return null;
   return (
-    <View style={styles.nothing}>
+    <ScrollView
+      keyboardShouldPersistTaps="always"
+      onScrollBeginDrag={Keyboard.dismiss}
+      style={frameStyles.fill}
+      contentContainerStyle={styles.nothing}
+    >
       <TextTitle align="center">{AppTexts.ALP_ErrorTitle}</TextTitle>
       <TextSubtitle align="center">{AppTexts.ALP_ErrorSubtitle}</TextSubtitle>
       <ButtonRounded onPress={onManual}>{AppTexts.ALP_ErrorButton}</ButtonRounded>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -133,5 +139,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, justifyContent: 'center', paddingVertical: 8 },
   footer: { gap: 16, paddingTop: 8, paddingBottom: AppDimensions.BOTTOM_SPACER, alignItems: 'flex-start' },
   start: { marginTop: 40, ...TextStyles.body, textAlign: 'center' },
-  nothing: { width: '100%', marginTop: 24, gap: 12 },
+  nothing: { paddingVertical: 24, gap: 12 },
 });
