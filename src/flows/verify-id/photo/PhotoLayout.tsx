@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppNavigation } from '../../../base/routeParams';
 import { NavBarPage } from '../../../ui/bars/NavBarPage';
 import { PageTitle } from '../../../ui/text/PageTitle';
@@ -23,6 +23,7 @@ type Props = {
 /** A picture of the document, of which a window in the middle is seen, between the title and the button. */
 export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor, picture, isWide, children }: Props) {
   const navigation = useAppNavigation();
+  const hasRoomForTitle = useWindowDimensions().fontScale < 1.5;
   const [textEnd, setTextEnd] = useState(0);
   const [foot, setFoot] = useState<number>();
   const room = { textEnd, foot, windowHeight: WINDOW_HEIGHT };
@@ -35,13 +36,15 @@ export function PhotoLayout({ title, subtitle, color, backgroundColor, maskColor
         </ScanMask>
       )}
       <View style={styles.title} onLayout={({ nativeEvent: { layout } }) => setTextEnd(layout.y + layout.height)}>
-        <PageTitle
-          title={title}
-          subtitle={subtitle}
-          color={color}
-          enforceMinimumHeight={false}
-          style={styles.heading}
-        />
+        {hasRoomForTitle && (
+          <PageTitle
+            title={title}
+            subtitle={subtitle}
+            color={color}
+            enforceMinimumHeight={false}
+            style={styles.heading}
+          />
+        )}
       </View>
       <View style={styles.bottom} onLayout={({ nativeEvent: { layout } }) => setFoot(layout.y)}>
         {children}
