@@ -29,11 +29,13 @@ export const HistoryRow = memo(({ title, detail, value, info, isTotal = false, o
         <StyledText style={isTotal ? styles.strong : styles.title}>{title}</StyledText>
         {detail ? <StyledText style={styles.detail}>{detail}</StyledText> : null}
       </View>
-      <View>
-        {info ? <StyledText style={[styles.detail, styles.atEnd]}>{info}</StyledText> : null}
-        <StyledText style={[styles.strong, styles.atEnd]}>{value}</StyledText>
+      <View style={styles.end}>
+        <View>
+          {info ? <StyledText style={[styles.detail, styles.atEnd]}>{info}</StyledText> : null}
+          <StyledText style={[styles.strong, styles.atEnd]}>{value}</StyledText>
+        </View>
+        {onPress && <IconFont iconRef="forward" size={14} />}
       </View>
-      {onPress && <IconFont iconRef="forward" size={14} />}
     </View>
     {children}
     <CardSeparator style={styles.separator} />
@@ -42,8 +44,16 @@ export const HistoryRow = memo(({ title, detail, value, info, isTotal = false, o
 
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 54, justifyContent: 'center' },
-  line: { paddingVertical: 10, paddingHorizontal: 22, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { flex: 1 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap', // with large text the value stands under the words
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 22,
+  },
+  words: { flex: 1, minWidth: 90 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
   title: { ...TextStyles.body },
   strong: { ...TextStyles.strong },
   detail: { ...TextStyles.small },
