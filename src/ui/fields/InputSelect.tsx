@@ -70,7 +70,9 @@ export function InputSelect({
         <LabelText isVisible={value != null}>{label}</LabelText>
         <Content>
           <InputContainer>
-            <Text style={[styles.text, !value && styles.placeholder]}>{value || placeholder}</Text>
+            <Text maxFontSizeMultiplier={2} style={[styles.text, !value && styles.placeholder]}>
+              {value || placeholder}
+            </Text>
           </InputContainer>
           <RightContainer>{InputRightComponent}</RightContainer>
         </Content>

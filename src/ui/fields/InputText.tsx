@@ -83,6 +83,7 @@ export function InputText(props: InputTextProps) {
   useImperativeHandle(props.ref, () => handle.current!);
   useFormField(handle, !isDisabled && props.takesFocus !== false);
 
+  const maxFontSizeMultiplier = props.textSize ? 1 : 2; // at twice the size a date or a password still fits
   const name = label ?? placeholder;
   const message = fieldMessage(text, errorShows, props);
   const focusedPlaceholder = props.showPlaceholder && placeholder ? ` ${placeholder}` : '';
@@ -107,6 +108,7 @@ export function InputText(props: InputTextProps) {
               <Text
                 testID={testID}
                 numberOfLines={1}
+                maxFontSizeMultiplier={maxFontSizeMultiplier}
                 style={[styles.text, styles.asText, { fontSize: props.textSize ?? 24 }, !text && styles.placeholder]}
               >
                 {text || placeholder}
@@ -145,7 +147,7 @@ export function InputText(props: InputTextProps) {
                 autoComplete={props.autoCompleteType ?? 'off'}
                 autoCapitalize={isUppercase ? 'characters' : props.autoCapitalize}
                 autoCorrect={false}
-                maxFontSizeMultiplier={props.textSize ? 1 : undefined}
+                maxFontSizeMultiplier={maxFontSizeMultiplier}
                 style={[styles.text, { fontSize: props.textSize ?? 24 }]}
               />
             )}
