@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
+  type GestureResponderEvent,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -64,6 +65,11 @@ export type InputTextProps = FieldTextOptions & {
 
 // Plain letters, without suggestions.
 const PLAIN_KEYBOARD = Platform.select({ android: 'visible-password', default: 'ascii-capable' } as const);
+
+// Once two fingers have left an iPhone's screen together, React Native gives the press after typing to the field.
+const leavePresses = {
+  onSelectionChangeShouldSetResponderCapture: (event: GestureResponderEvent) => event.stopPropagation(),
+};
 
 /** The text field of every form. It shows one message at a time and submits only what its owner calls valid. */
 export function InputText(props: InputTextProps) {
@@ -149,6 +155,7 @@ export function InputText(props: InputTextProps) {
                 autoCorrect={false}
                 maxFontSizeMultiplier={maxFontSizeMultiplier}
                 style={[styles.text, { fontSize: props.textSize ?? 24 }]}
+                {...leavePresses}
               />
             )}
           </InputContainer>
