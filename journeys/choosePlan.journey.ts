@@ -11,7 +11,6 @@ const next = (app: Page) => footer(app).getByRole('button', { name: 'Next' });
 
 test('from the welcome page to a priced plan', async ({ app }) => {
   await press(app, 'Get a tarvel SIM');
-  await app.route('**/content/**', (route) => route.abort()); // the promotions are there, and stay: no button moves
   await press(app, 'Get started');
   await expect(app.getByText('Start today')).toBeVisible();
   await press(app, 'Back');

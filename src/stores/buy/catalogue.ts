@@ -48,15 +48,11 @@ export const createCatalogue = (set: (part: Partial<Held>) => void, get: () => H
     return { planProducts, deliveryProducts };
   },
 
-  /** Drops the promotions that have ended. A failed request says nothing of that, and must not move the page. */
+  /** What can't be read is left out, since the promotion may have ended. */
   async loadPlanPromos() {
     const { promoUnlimited, promo50gb, promo20gb, promoGlobal } = AppConfig.contentful;
     const entries = { TARVELa: promoUnlimited, TARVELe: promo50gb, TARVELd: promo20gb, all: promoGlobal };
-    const load = async ([name, id]: [string, string]) => {
-      const result = await currentClient().getPromoText(id);
-      const isAnswered = result.isOk() || result.getFailure() === '{}'; // the service has no such text
-      return [name, isAnswered ? result.getSuccess() : get().planPromos[name]];
-    };
+    const load = async ([name, id]: [string, string]) => [name, (await currentClient().getPromoText(id)).getSuccess()];
     set({ planPromos: Object.fromEntries(await Promise.all(Object.entries(entries).map(load))) });
   },
 
