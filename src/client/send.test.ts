@@ -44,16 +44,44 @@ test('what breaks while the app is left is sent again on each return', async () 
   expect(await reply).toMatchObject({ status: 200 });
 });
 
-test('a GET is sent a third time two seconds later, and once there is a connection', async () => {
-  sentOnce.mockRejectedValue(new HttpError('', 'ERR_NETWORK'));
-  const reply = send({ url }).catch(({ code }) => code);
-  await jest.advanceTimersByTimeAsync(1900);
-  RootContext.setState({ isConnected: false });
-  await jest.advanceTimersByTimeAsync(200);
-  expect(sentOnce).toHaveBeenCalledTimes(2);
-  RootContext.setState({ isConnected: true });
-  expect(await reply).toBe('ERR_NETWORK');
-  expect(sentOnce).toHaveBeenCalledTimes(3);
+describe('without a line', () => {
+  beforeEach(() => {
+    turn('background');
+    turn('active');
+    sentOnce.mockRejectedValue(new HttpError('', 'ERR_NETWORK'));
+  });
+  const failureOf = (reply: Promise<unknown>) => reply.catch(({ code }) => code);
+
+  test('a GET is sent a third time two seconds later, and others don’t wait for that again', async () => {
+    const reply = failureOf(send({ url }));
+    await jest.advanceTimersByTimeAsync(1900);
+    expect(sentOnce).toHaveBeenCalledTimes(2);
+    await jest.advanceTimersByTimeAsync(100);
+    expect(await reply).toBe('ERR_NETWORK');
+    expect(sentOnce).toHaveBeenCalledTimes(3);
+    expect(await failureOf(send({ url }))).toBe('ERR_NETWORK');
+    expect(sentOnce).toHaveBeenCalledTimes(5);
+  });
+
+  test.each([
+    [
+      'no connection',
+      () => RootContext.setState({ isConnected: false }),
+      () => RootContext.setState({ isConnected: true }),
+    ],
+    ['the app left', () => turn('background'), () => turn('active')],
+  ])('with %s meanwhile, the tries begin anew', async (_, before, after) => {
+    const reply = failureOf(send({ url }));
+    await jest.advanceTimersByTimeAsync(1000);
+    before();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(sentOnce).toHaveBeenCalledTimes(2);
+    after();
+    await jest.advanceTimersByTimeAsync(300);
+    sentOnce.mockResolvedValue({ status: 200, headers: {}, data: null });
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await reply).toMatchObject({ status: 200 });
+  });
 });
 
 test.each([
@@ -69,11 +97,14 @@ test.each([
   expect(sentOnce).toHaveBeenCalledTimes(1);
 });
 
-test('a reply after a return shows that there is a line', async () => {
+test.each([
+  ['another request has a reply', () => send({ url }), 2],
+  ['the customer leaves again, since timers may stand still then', () => turn('background'), 1],
+])('a POST waits no longer once %s', async (_, happen, times) => {
   turn('background');
   turn('active');
   void send({ url, method: 'POST' });
-  await send({ url });
+  await happen();
   await jest.advanceTimersByTimeAsync(0);
-  expect(sentOnce).toHaveBeenCalledTimes(2);
+  expect(sentOnce).toHaveBeenCalledTimes(times);
 });
