@@ -40,6 +40,7 @@ test('a dearer plan starts today, a cheaper one with the next renewal', async ({
   });
   expect(today).toEqual([24.9]);
   expect(renewing(sandbox, 'ada')).toEqual([large]);
+  await leaveAndReturn(app); // such as to the bank
   await tap(app, 'Go to your account');
   const news = app.getByText("You've just upgraded to the Unlimited mobile plan for $24.90");
   await expect(news).toBeVisible();

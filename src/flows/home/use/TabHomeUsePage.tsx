@@ -45,9 +45,14 @@ function useReloadOnReturn() {
   );
 }
 
-/** What was bought is news only until the customer leaves the app. */
-const forgetNotices = () =>
-  ServiceContext.setState({ upgradeNotification: null, addonNotification: null, donateNotification: null });
+/** What was bought is news until the customer comes back to the app, unless to the page that buys it, as from their bank. */
+function useNewsUntilReturn() {
+  const navigation = useAppNavigation();
+  useOnReturn(() => {
+    if (!navigation.getParent()?.isFocused()) return;
+    ServiceContext.setState({ upgradeNotification: null, addonNotification: null, donateNotification: null });
+  });
+}
 
 /** What customers open every day: what is left, what comes next, what needs attention. */
 export function TabHomeUsePage() {
@@ -63,7 +68,7 @@ export function TabHomeUsePage() {
   );
   const pull = usePullToRefresh(reloadServiceInUse);
   useReloadOnReturn();
-  useOnReturn(forgetNotices);
+  useNewsUntilReturn();
 
   return (
     <TabLayout testID="home" title={greeting(name)} hasSmallTitle showNumber={false} {...pull}>
