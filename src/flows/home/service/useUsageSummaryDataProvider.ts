@@ -17,9 +17,10 @@ const nothingYet = {
 };
 type Summary = typeof nothingYet;
 
-/** The usage in the newest period of the plan. */
-async function readNewest(client: Client, { current }: ReturnType<typeof comparedPeriods>) {
+/** The usage in the newest period of the plan. Another period takes its place only where nothing is shown yet. */
+async function readNewest(client: Client, { current }: ReturnType<typeof comparedPeriods>, held: Summary) {
   const newest = await client.getUsagePeriods();
+  if (!newest.isOk() && held.unlimitedDataUsage) return newest;
   const [period = current] = newest.isOk() ? newest.getSuccess().content : [];
   return client.getUsageTotals(period);
 }
@@ -28,7 +29,7 @@ async function readNewest(client: Client, { current }: ReturnType<typeof compare
 async function loadSummary({ current }: { current: Client }, held: Summary): Promise<Summary> {
   const periods = comparedPeriods(DateTime.now());
   const [ofPlan, now, before] = await Promise.all([
-    readNewest(current, periods),
+    readNewest(current, periods, held),
     current.getUsageTotals(periods.current),
     current.getUsageTotals(periods.previous),
   ]);
