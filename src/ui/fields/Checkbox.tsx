@@ -34,6 +34,8 @@ type Props = Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityA
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  /** Of the label. */
+  maxFontSizeMultiplier?: number;
   /** The box never ticks itself: its owner flips `checked`. */
   onPress?: () => void;
   checked?: boolean;
@@ -51,6 +53,7 @@ export function Checkbox({
   children,
   style,
   labelStyle,
+  maxFontSizeMultiplier,
   onPress,
   checked = false,
   checkedColor = Colors.BLACK,
@@ -122,7 +125,11 @@ export function Checkbox({
         </TouchableOpacityActionWrapper>
         {children != null && (
           <View testID={`${testID}-checkbox-label`} style={styles.label}>
-            <Text testID={`${testID}-checkbox-label-text`} style={[styles.text, labelStyle]}>
+            <Text
+              testID={`${testID}-checkbox-label-text`}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={[styles.text, labelStyle]}
+            >
               {children}
             </Text>
           </View>

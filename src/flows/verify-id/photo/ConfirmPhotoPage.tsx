@@ -40,7 +40,13 @@ export function ConfirmPhotoPage() {
       }
       isWide={isWide}
     >
-      <Checkbox ref={consent} testID="review" checked={isAgreed} onPress={() => setIsAgreed(!isAgreed)}>
+      <Checkbox
+        ref={consent}
+        testID="review"
+        checked={isAgreed}
+        maxFontSizeMultiplier={2}
+        onPress={() => setIsAgreed(!isAgreed)}
+      >
         {AppTexts.MUCPP_Consent}
       </Checkbox>
       {/* A photo that was sent is gone: who comes back here can only take another. */}
