@@ -63,6 +63,17 @@ describe('without a line', () => {
     expect(sentOnce).toHaveBeenCalledTimes(5);
   });
 
+  test('a GET that breaks just as another has its reply is sent a third time, too', async () => {
+    const reply = failureOf(send({ url }));
+    sentOnce.mockImplementationOnce(async () => {
+      sentOnce.mockResolvedValue({ status: 200, headers: {}, data: null });
+      await send({ url });
+      throw new HttpError('', 'ERR_NETWORK');
+    });
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await reply).toMatchObject({ status: 200 });
+  });
+
   test.each([
     [
       'no connection',
@@ -82,6 +93,13 @@ describe('without a line', () => {
     await jest.advanceTimersByTimeAsync(2000);
     expect(await reply).toMatchObject({ status: 200 });
   });
+});
+
+test('once a reply has come, a GET whose own server can’t be reached waits for nothing', async () => {
+  await send({ url });
+  sentOnce.mockRejectedValue(new HttpError('', 'ERR_NETWORK'));
+  await expect(send({ url })).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  expect(sentOnce).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -17,8 +17,8 @@ let untilAwake = Promise.resolve();
 let endWait = () => {};
 let wasInBackground = false;
 
-/** The circuit breaker: one request has waited for the line in vain, so others don't, until any reply or return. */
-let isDown = false;
+/** Since the start or return a reply has come, or a request has waited for the line in vain: others don't wait for it. */
+let isLineKnown = false;
 
 onAppStateChange((state) => {
   if (state === 'background') {
@@ -27,26 +27,27 @@ onAppStateChange((state) => {
   }
   if (state !== 'active' || !wasInBackground) return;
   wasInBackground = false;
-  isDown = false;
-  const reply = new Promise<void>((resolve) => {
+  isLineKnown = false;
+  untilAwake = new Promise((resolve) => {
     endWait = resolve;
+    setTimeout(resolve, 1000);
   });
-  untilAwake = Promise.race([reply, wait(1000)]);
 });
 
-function hearReply() {
-  isDown = false;
+function knowLine() {
+  isLineKnown = true;
   endWait();
 }
 
 /**
- * Sends a request. If the connection broke and it may be repeated, it is sent again at once, and once more two seconds
- * later. Phones suspend an app that is left and break its connections: so if the app was left meanwhile, a timeout counts
- * as well, and the tries begin anew, as they do after a time without a connection.
+ * Sends a request. If the connection broke and it may be repeated, it is sent again at once, and after a start or return
+ * once more two seconds later. Phones suspend an app that is left and break its connections: so if the app was left
+ * meanwhile, a timeout counts as well, and the tries begin anew, as they do after a time without a connection.
  */
 export async function send(request: RepeatableRequest, earlierFailures = 0): Promise<HttpReply> {
   const { method = 'GET', isRepeatable = method === 'GET' } = request;
   if (!isRepeatable) await untilAwake;
+  const tries = isLineKnown ? 2 : 3;
   let failures = earlierFailures + 1;
   let wasLeft = currentAppState() !== 'active';
   const subscription = onAppStateChange(() => {
@@ -54,15 +55,14 @@ export async function send(request: RepeatableRequest, earlierFailures = 0): Pro
   });
   try {
     const reply = await sendOnce(request);
-    hearReply();
+    knowLine();
     return reply;
   } catch (error) {
     const { code } = error as HttpError;
-    if (code === 'ERR_REFUSED') hearReply();
-    const tries = isDown ? 2 : 3;
+    if (code === 'ERR_REFUSED') knowLine();
     const isBroken = code === 'ERR_NETWORK' ? wasLeft || failures < tries : code === 'ERR_TIMEOUT' && wasLeft;
     if (!isBroken || !isRepeatable) {
-      isDown ||= code === 'ERR_NETWORK' && failures === 3;
+      if (failures === 3) knowLine();
       throw error;
     }
     const wasOffline = failures === 2 && !wasLeft && (await wait(2000).then(untilConnected));
