@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
+import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
@@ -48,8 +49,9 @@ function useReloadOnReturn() {
 /** What was bought is news until the customer comes back to the app, unless to the page that buys it, as from their bank. */
 function useNewsUntilReturn() {
   const navigation = useAppNavigation();
-  useOnReturn(() => {
-    if (!navigation.getParent()?.isFocused()) return;
+  useOnReturn(async () => {
+    const tabs = navigation.getParent();
+    if (!tabs || !(await isStillOn(tabs))) return;
     ServiceContext.setState({ upgradeNotification: null, addonNotification: null, donateNotification: null });
   });
 }
