@@ -12,7 +12,7 @@ class Picture {
 const load = (url: string, naturalWidth: number, naturalHeight: number) =>
   act(async () => Object.assign(pictures[url], { naturalWidth, naturalHeight }).onload?.());
 
-test('the height follows the picture that is shown now', async () => {
+test('the height follows the picture that is shown now, and is there at once the next time', async () => {
   Object.assign(globalThis, { Image: Picture });
   const hook = await renderHook(({ url }: { url: string }) => usePictureHeight(url, 360, 162), {
     initialProps: { url: 'first' },
@@ -25,4 +25,6 @@ test('the height follows the picture that is shown now', async () => {
   await hook.rerender({ url: 'empty' });
   await load('empty', 0, 0);
   expect(hook.result.current).toBe(180);
+  const next = await renderHook(() => usePictureHeight('second', 180, 162));
+  expect(next.result.current).toBe(90); // measured before
 });
