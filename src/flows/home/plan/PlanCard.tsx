@@ -40,7 +40,8 @@ function KnownPlan() {
           {banner && <PlanCardBanner banner={banner} />}
           {note && <PlanCardPaymentFailureNote note={note} />}
           <PlanCardNumberStrip hasUsageBadge={hasUsageBadge} />
-          <PlanCardDataFigure figure={figure} />
+          {/* The key lets a plan that becomes unlimited read its usage then: what was read before is last month's. */}
+          <PlanCardDataFigure key={figure.kind} figure={figure} />
           <View style={styles.spacer} />
           <PlanCardActions actions={actions} />
         </HomeDataBankWidget>
