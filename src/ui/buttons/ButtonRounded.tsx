@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
+import { useLingering } from '../hooks/useLingering';
 import { Spinner } from '../icons/Spinner';
 import { BoundingBox } from '../theme/BoundingBox';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { fromType, type ThemeName } from '../theme/Themes';
 import { reportPress } from './reportPress';
-import { useLingering } from './useLingering';
 
 type Props = {
   children?: ReactNode;
@@ -43,7 +43,7 @@ export function ButtonRounded({
   disableBoundingBox,
   style,
 }: Props) {
-  const isBusy = useLingering(isLoading, 200);
+  const isBusy = useLingering(isLoading, 200); // so that the spinner doesn't flicker
   const isOff = disabled || isFrozen || isBusy;
   const { backgroundColor, foregroundColor } = fromType(theme);
   const isOutlined = variant === 'outlined';

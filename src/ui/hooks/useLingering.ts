@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Stays true for a moment after the condition ended, so that what it shows doesn't flicker. */
+/** Stays true for a moment after the condition ended. */
 export function useLingering(condition: boolean, milliseconds: number) {
   const [lingers, setLingers] = useState(condition);
   useEffect(() => {

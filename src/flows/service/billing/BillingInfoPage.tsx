@@ -14,6 +14,7 @@ import { CardTextItem } from '../../../ui/cards/CardTextItem';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import { BillingInfoCardHeader } from '../../../ui/cards/payment/BillingInfoCardHeader';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
+import { useLingering } from '../../../ui/hooks/useLingering';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { openReference } from '../purchase/purchaseReference';
@@ -27,6 +28,8 @@ export function BillingInfoPage() {
   const price = useServiceContext(({ referralCodeValue }) => referralCodeValue);
   const { CTATitle, CTAText } = useDashboardContext((dashboard) => dashboard.referAFriendPage);
   const once = useTapOnce();
+  // “Pay now” may come up while the page is open, just where the customer is about to press “Billing history”.
+  const hasJustCome = useLingering(!isOverdue, 400);
 
   useOnOpen(() => isOverdue && openReference());
 
@@ -41,7 +44,7 @@ export function BillingInfoPage() {
               autoWidth
               useMinWidth
               disableBoundingBox
-              onPress={() => once(() => navigation.navigate('PaymentRetryProcessingPage'))}
+              onPress={hasJustCome ? undefined : () => once(() => navigation.navigate('PaymentRetryProcessingPage'))}
             >
               Pay now
             </ButtonRounded>
