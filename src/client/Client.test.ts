@@ -160,7 +160,7 @@ test.each<[family: string, customer: string, ask: (client: Client) => Promise<un
 });
 
 test('the version is asked for without the customer’s sign-in', async () => {
-  AppConfig.VERSION_HOST = client().config.baseURL;
+  AppConfig.VERSION_HOST = client().config.baseURL.replace(/\/$/, ''); // as operators may write it
   sandbox.world.switches.update = 'offered';
   await sandbox.signIn('ada');
   expect(await answerOf(client().checkVersion(appInfo))).toMatchObject({ updateRequired: true, forceUpgrade: false });

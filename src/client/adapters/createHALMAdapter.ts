@@ -39,7 +39,9 @@ export function createHALMAdapter({ httpClient, ...handling }: { httpClient: Htt
     products: createHALMProductsAdapter(httpClient),
     service: createHALMServiceAdapter(httpClient),
     greenid: createHALMGreenIdAdapter(httpClient),
-    version: createHALMVersionAdapter(createHttpClient({ timeout, headers: publicHeaders })),
+    version: createHALMVersionAdapter(
+      createHttpClient({ baseURL: AppConfig.VERSION_HOST, timeout, headers: publicHeaders }),
+    ),
     sim: createHALMSimAdapter(httpClient),
   };
 }

@@ -1,4 +1,3 @@
-import { AppConfig } from '../../base/AppConfig';
 import type { AppInfo } from '../appInfo';
 import { attempt, payload } from '../attempt';
 import type { HttpClient } from '../http';
@@ -19,5 +18,5 @@ const TIMEOUT = 1000;
 /** Needs a client without a token: every build asks production, which must not get another environment's. */
 export const createHALMVersionAdapter = (http: HttpClient) => ({
   checkVersion: (info: AppInfo): Outcome<VersionVerdict> =>
-    attempt(() => http.post(`${AppConfig.VERSION_HOST}version/check`, info, { timeout: TIMEOUT }).then(payload)),
+    attempt(() => http.post('version/check', info, { timeout: TIMEOUT }).then(payload)),
 });
