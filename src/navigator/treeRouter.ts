@@ -37,9 +37,8 @@ const library: Record<Kind, Router<any, any>> = {
 /** Fills a state in: keys, fixed parameters, first pages, and the same in the navigators inside. */
 export function complete(tree: Tree, state?: State | PartialState<State>): State {
   if (state?.stale === false) return state;
-  const first = (tree.kind === 'tabs' ? tree.names : tree.names.slice(0, 1)).map((name) => ({ name }));
   const full: State = library[tree.kind].getRehydratedState(
-    { ...state, routes: state?.routes ?? first },
+    { routes: [], ...state }, // without routes, the library begins with the first page, or with all tabs
     { routeNames: tree.names, routeParamList: tree.fixed, routeGetIdList: {} },
   );
   const routes = full.routes.map((route) =>
@@ -48,8 +47,7 @@ export function complete(tree: Tree, state?: State | PartialState<State>): State
   return { ...full, routes };
 }
 
-const create = (tree: Tree, name: string, params?: object) =>
-  complete({ ...tree, kind: 'stack' }, { routes: [{ name, params }] }).routes[0];
+const create = (tree: Tree, name: string, params?: object) => complete(tree, { routes: [{ name, params }] }).routes[0];
 
 const withParams = (route: Route, params?: object): Route =>
   params ? { ...route, params: { ...route.params, ...params } } : route;
