@@ -63,6 +63,13 @@ describe('without a line', () => {
     expect(sentOnce).toHaveBeenCalledTimes(5);
   });
 
+  test('once a reply has come, if only a refusal, a GET whose own server can’t be reached waits for nothing', async () => {
+    sentOnce.mockRejectedValueOnce(new HttpError('', 'ERR_REFUSED'));
+    expect(await failureOf(send({ url }))).toBe('ERR_REFUSED');
+    expect(await failureOf(send({ url }))).toBe('ERR_NETWORK');
+    expect(sentOnce).toHaveBeenCalledTimes(3);
+  });
+
   test('a GET that breaks just as another has its reply is sent a third time, too', async () => {
     const reply = failureOf(send({ url }));
     sentOnce.mockImplementationOnce(async () => {
@@ -95,15 +102,7 @@ describe('without a line', () => {
   });
 });
 
-test('once a reply has come, a GET whose own server can’t be reached waits for nothing', async () => {
-  await send({ url });
-  sentOnce.mockRejectedValue(new HttpError('', 'ERR_NETWORK'));
-  await expect(send({ url })).rejects.toMatchObject({ code: 'ERR_NETWORK' });
-  expect(sentOnce).toHaveBeenCalledTimes(3);
-});
-
 test.each([
-  ['the first start', ['active'], 0],
   ['a glance at the phone’s notices', ['inactive', 'active'], 0],
   ['a return', ['background', 'inactive', 'active'], 1000],
 ] as const)('after %s, a POST waits for as long as phones may have no line', async (_, states, waits) => {

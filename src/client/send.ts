@@ -17,7 +17,7 @@ let untilAwake = Promise.resolve();
 let endWait = () => {};
 let wasInBackground = false;
 
-/** Since the start or return a reply has come, or a request has waited for the line in vain: others don't wait for it. */
+/** Whether a reply has come since the start or return, or a request has waited for the line in vain: no other waits then. */
 let isLineKnown = false;
 
 onAppStateChange((state) => {
@@ -44,11 +44,10 @@ function knowLine() {
  * once more two seconds later. Phones suspend an app that is left and break its connections: so if the app was left
  * meanwhile, a timeout counts as well, and the tries begin anew, as they do after a time without a connection.
  */
-export async function send(request: RepeatableRequest, earlierFailures = 0): Promise<HttpReply> {
+export async function send(request: RepeatableRequest, tries = 1): Promise<HttpReply> {
   const { method = 'GET', isRepeatable = method === 'GET' } = request;
   if (!isRepeatable) await untilAwake;
-  const tries = isLineKnown ? 2 : 3;
-  let failures = earlierFailures + 1;
+  const isLastTry = tries >= (isLineKnown ? 2 : 3);
   let wasLeft = currentAppState() !== 'active';
   const subscription = onAppStateChange(() => {
     wasLeft = true;
@@ -60,16 +59,15 @@ export async function send(request: RepeatableRequest, earlierFailures = 0): Pro
   } catch (error) {
     const { code } = error as HttpError;
     if (code === 'ERR_REFUSED') knowLine();
-    const isBroken = code === 'ERR_NETWORK' ? wasLeft || failures < tries : code === 'ERR_TIMEOUT' && wasLeft;
+    const isBroken = code === 'ERR_NETWORK' ? wasLeft || !isLastTry : code === 'ERR_TIMEOUT' && wasLeft;
     if (!isBroken || !isRepeatable) {
-      if (failures === 3) knowLine();
+      if (tries === 3) knowLine();
       throw error;
     }
-    const wasOffline = failures === 2 && !wasLeft && (await wait(2000).then(untilConnected));
+    const wasOffline = tries === 2 && !wasLeft && (await wait(2000).then(untilConnected));
     await untilInFront();
-    if (wasLeft || wasOffline) failures = 1;
+    return send(request, wasLeft || wasOffline ? 2 : tries + 1); // anew, the try that broke counts as the first
   } finally {
     subscription.remove();
   }
-  return send(request, failures);
 }
