@@ -70,12 +70,7 @@ export function keepUpToDate(store: Store) {
       return true;
     };
     try {
-      for (let i = 0; i < updates.length; ) {
-        if (isDue(updates[i], i)) {
-          updates[i].run(store.getState(), store);
-          i = 0;
-        } else i += 1;
-      }
+      for (let next = updates.find(isDue); next; next = updates.find(isDue)) next.run(store.getState(), store);
     } finally {
       isRunning = false;
     }
