@@ -5,6 +5,7 @@ import {
   withAppDelegate,
   withMainActivity,
   withMainApplication,
+  withPlugins,
 } from 'expo/config-plugins';
 
 /** Writes into a file of the template, at a place that it must still have. */
@@ -88,6 +89,6 @@ const withoutForcedDark: ConfigPlugin = (config) =>
 
 /** Changes to the code that Expo's template brings. */
 const withTemplateCode: ConfigPlugin = (config) =>
-  withoutForcedDark(withoutUsedIntents(withReopening(withoutReplyFile(withStart(withRoot(config))))));
+  withPlugins(config, [withRoot, withStart, withoutReplyFile, withReopening, withoutUsedIntents, withoutForcedDark]);
 
 export default withTemplateCode;
