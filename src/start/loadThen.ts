@@ -3,7 +3,7 @@ import { NavigationService } from '../base/NavigationService';
 import { untilState } from '../base/untilState';
 import { RootContext } from '../client/RootContext';
 import { Failure, type Result } from '../models/SDKModels';
-import { captureException } from '../native/errorReporter';
+import * as errorReporter from '../native/errorReporter';
 import { isOffline } from '../native/network';
 import { loadAppFonts } from '../ui/theme/loadAppFonts';
 import { untilSignInChanges } from './appAuthentication';
@@ -31,7 +31,7 @@ export async function loadThen<Loaded>(
   // A store may throw where it can't read a record.
   const failure = (error: unknown) => {
     Actioner.trigger(keyDefs.ERROR, error);
-    captureException(error);
+    errorReporter.captureException(error);
     return Failure(error);
   };
   const [result] = await Promise.all([load().catch(failure), loadAppFonts()]);
