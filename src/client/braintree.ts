@@ -37,7 +37,7 @@ export const braintreeDataProvider = (http: HttpClient) => ({
 
   /**
    * Phone data for the back end's fraud screening: empty without a client token, null when the gateway fails. Charges wait
-   * for them, and are sent all the same.
+   * for them, but are also sent without.
    */
   async getDeviceData(givenToken?: string) {
     const clientToken = givenToken || (await createHALMPaymentAdapter(http).getPaymentToken()).getSuccess();

@@ -24,7 +24,7 @@ const inTree = (create: (config: any) => unknown, kind: Kind) => {
 
 /**
  * On phones, plain views hold the pages: the kit's own ones can end the app when two pages change at once, and Android
- * offers no saved passwords in them. Browsers need the kit's: its plain ones have no layout there.
+ * offers no saved passwords in them. Browsers need the kit's: plain ones have no layout there.
  */
 const detachInactiveScreens = Platform.OS === 'web';
 

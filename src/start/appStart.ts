@@ -27,11 +27,14 @@ function deferred() {
 /** State of one start. `before` resolves when the previous one has ended or timed out. */
 const makeStart = (before: Promise<unknown>) => ({
   before,
-  /** "started": it is known who is signed in, and what they need is loaded. */
+  /** "started": it is known who is signed in, so that openings can be handled. */
   phase: 'starting' as 'starting' | 'started' | 'failed',
   run: null as Promise<void> | null,
+  /** What the first opening runs, unless a link leads elsewhere. */
   firstFlow: (() => {}) as Flow,
+  /** The start lasts until the first opening was handled. */
   firstOpening: deferred(),
+  /** The end of the queue of openings. */
   lastTurn: Promise.resolve() as Promise<unknown>,
 });
 

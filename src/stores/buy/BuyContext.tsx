@@ -82,7 +82,7 @@ const store = makeStore({
       const isSame = untilAppReset.begin();
       const catalogue = await loadCatalogue();
       if (!catalogue) return Failure();
-      void loadPlanPromos(); // not awaited: they are there before the plans are shown
+      void loadPlanPromos(); // loaded already now, so that they are there when the plans are shown
       const { planProducts, deliveryProducts } = catalogue;
       const hasEsim = get().isEsimSupported === true;
       updateOrder({

@@ -67,7 +67,7 @@ export type InputTextProps = FieldTextOptions & {
 const PLAIN_KEYBOARD = Platform.select({ android: 'visible-password', default: 'ascii-capable' } as const);
 
 // Once two fingers have left an iPhone's screen together, React Native gives the press after typing to the field.
-const leavePresses = {
+const leavePressesToOthers = {
   onSelectionChangeShouldSetResponderCapture: (event: GestureResponderEvent) => event.stopPropagation(),
 };
 
@@ -155,7 +155,7 @@ export function InputText(props: InputTextProps) {
                 autoCorrect={false}
                 maxFontSizeMultiplier={maxFontSizeMultiplier}
                 style={[styles.text, { fontSize: props.textSize ?? 24 }]}
-                {...leavePresses}
+                {...leavePressesToOthers}
               />
             )}
           </InputContainer>

@@ -44,7 +44,7 @@ async function loadSummary({ current }: { current: Client }, held: Summary): Pro
 }
 
 /**
- * Compares what the customer used in the last month with the month before. Loads once, and what failed again. Whoever shows
+ * Compares what the customer used in the last month with the month before. Loads once, and again what failed. Whoever shows
  * it calls `load` when the customer comes back.
  */
 export function useUsageSummaryDataProvider(clientRef: { readonly current: Client }) {

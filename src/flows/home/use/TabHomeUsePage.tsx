@@ -46,7 +46,7 @@ function useReloadOnReturn() {
   );
 }
 
-/** What was bought is news until the customer comes back to the app, unless to the page that buys it, as from their bank. */
+/** News of a purchase goes at the next return, unless that leads back to the purchase, as from the bank's app. */
 function useNewsUntilReturn() {
   const navigation = useAppNavigation();
   useOnReturn(async () => {

@@ -77,7 +77,7 @@ export function BillingHistoryViewInvoicePage() {
       <View style={styles.document}>
         {hasFailed && <LoadAgain onPress={load} />}
         {!hasFailed && !source && <Spinner />}
-        {/* Android's viewer can end the app when an invoice arrives on a page that closes. */}
+        {/* It opens only in front: on a page that closes, Android's viewer can end the app. */}
         {source && (copy || isInFront) && (
           <PdfView {...source} onLoad={keep} onError={(error) => fail(error as Error)} />
         )}
