@@ -167,16 +167,8 @@ test('a renewal that could not be charged is paid with another card', async ({ s
     await tap(app, 'Confirm');
     await expect(app.getByText('Payment info updated!')).toBeVisible();
     await tap(app, 'Thanks');
-    // Nothing was charged to the new card, which holds after a new start, too.
-    const plan = app.getByTestId('plan-card');
-    await expect(plan).toContainText("because we couldn't process your payment.");
-    await lookAgain(app, 'BillingInfoPage');
-    await expect(plan).toContainText("because we couldn't process your payment.");
-    await tap(app, 'Pay now');
-    await expect(app.getByText('tarvel subscription renewed!')).toBeVisible();
   });
   expect(paid).toEqual([40]);
-  await tap(app, 'Ok thanks');
   await expect(home(app)).toBeVisible();
 });
 

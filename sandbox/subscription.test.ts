@@ -202,18 +202,21 @@ test('an add-on that is sold no longer renews until it is taken off', async () =
 });
 
 test.each([
-  ['the charge is refused', 'ada', true],
-  ['the card has expired', 'ewa', false],
-])('a renewal fails when %s, and works with another way to pay', async (_, name, refusesCharges) => {
+  ['the charge is refused', 'ada', true, 'POST service/payment/outstanding', { dupeRefId: null }],
+  ['the card has expired', 'ewa', false, 'POST service/payment/method', { nonce: 'paypal-nonce' }],
+])('a renewal fails when %s, and is paid later', async (_, name, refusesCharges, request, body) => {
   await sandbox.signIn(name);
   sandbox.world.switches.refusesCharges = refusesCharges;
   await happen(name, 'End the month');
   expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 40, hasProducts: true });
-  const payDebt = async () =>
-    (await ask('POST service/payment/outstanding', { deviceData: '{}', dupeRefId: null })).status;
-  expect(await payDebt()).toBe(406);
+  expect((await ask('POST service/payment/outstanding', { deviceData: '{}', dupeRefId: null })).status).toBe(406);
   sandbox.world.switches.refusesCharges = false;
-  await ask('POST service/payment/method', { deviceData: '{}', nonce: 'paypal-nonce' });
-  expect(await payDebt()).toBe(200);
+  expect((await ask(request, { deviceData: '{}', ...body })).status).toBe(200);
   expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 0, hasProducts: true });
+});
+
+test.each(['hana', 'uma'])('a new card pays nothing for %s, whose plan has ended or will pause', async (name) => {
+  await sandbox.signIn(name);
+  expect((await ask('POST service/payment/method', { deviceData: '{}', nonce: 'paypal-nonce' })).status).toBe(200);
+  expect((await ask('GET service')).data).toMatchObject({ debtOutstanding: 40 });
 });

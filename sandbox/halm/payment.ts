@@ -27,6 +27,15 @@ function charge(world: World, customer: Customer, purchase: string | undefined, 
   pay(customer, items, world.nextId());
 }
 
+function payDebt(world: World, customer: Customer, purchase?: string) {
+  charge(world, customer, purchase, [{ name: 'Outstanding balance', price: customer.service!.debtOutstanding! }]);
+  Object.assign(customer.service!, { debtOutstanding: 0, lastScheduledPaymentFailure: null });
+  const schedule = scheduleOf(customer);
+  schedule.paymentRetries = 0;
+  // A plan that has ended meanwhile is bought again.
+  if (schedule.isEnabled) renew(customer);
+}
+
 function find(id: unknown) {
   const product = findProduct(id);
   if (!product) throw new Refusal(400, 'Unknown product');
@@ -41,8 +50,14 @@ export const payment: Route[] = [
   get('service/payment/method', {}, ({ customer }) => customer.payment),
   post('service/payment/method', { fields: ['deviceData', 'nonce'] }, ({ world, customer, body }) => {
     const method = world.takeNonce(body.nonce);
-    if (!method || method.isRefused) throw new Refusal(406, 'The payment method was refused');
+    const { service, schedule } = customer;
+    // Customers whose plan has ended or will pause aren't told that the change pays anything.
+    const paysDebt = service?.debtOutstanding && schedule?.isEnabled && !schedule.isPaused;
+    const isGood =
+      method && !method.isRefused && (!paysDebt || canCharge({ ...customer, payment: method }, world.switches));
+    if (!isGood) throw new Refusal(406, 'The payment method was refused');
     customer.payment = method;
+    if (paysDebt) payDebt(world, customer);
   }),
   post(
     'service/payment/products',
@@ -74,14 +89,8 @@ export const payment: Route[] = [
   ),
   post('service/payment/outstanding', { fields: ['deviceData', 'dupeRefId'] }, ({ world, customer, body }) => {
     const purchase = recognise(world, customer, body.dupeRefId);
-    const debt = customer.service?.debtOutstanding ?? 0;
-    if (!debt) throw new Refusal(400, 'Nothing is owed');
-    charge(world, customer, purchase, [{ name: 'Outstanding balance', price: debt }]);
-    Object.assign(customer.service!, { debtOutstanding: 0, lastScheduledPaymentFailure: null });
-    const schedule = scheduleOf(customer);
-    schedule.paymentRetries = 0;
-    // A plan that has ended meanwhile is bought again.
-    if (schedule.isEnabled) renew(customer);
+    if (!customer.service?.debtOutstanding) throw new Refusal(400, 'Nothing is owed');
+    payDebt(world, customer, purchase);
   }),
   get('service/schedule', {}, ({ customer }) => customer.schedule),
   get('service/schedule/date', {}, ({ customer }) => {
