@@ -268,16 +268,11 @@ const store = makeStore({
       getHasCompletedActivationFlow,
       hydrate,
 
-      /**
-       * Reloads after a purchase or another write. What may have changed, by default the plan, counts as unknown until then,
-       * and nothing is for sale.
-       */
-      async hydrateAfterChange(
-        unknown: Partial<Held> = { planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false },
-      ) {
+      /** Reloads after a purchase or another write. Until then the plan counts as unknown, and nothing is for sale. */
+      async hydrateAfterChange() {
         answers.reset();
         const isSame = answers.begin();
-        set(unknown);
+        set({ planLoad: 'loading', hasNextRechargeDate: false, hasNextRechargeAmount: false });
         await untilConnected(); // may have been lost since the write
         return isSame() && hydrate();
       },

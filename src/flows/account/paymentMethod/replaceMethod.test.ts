@@ -6,11 +6,14 @@ import { replaceMethod } from './replaceMethod';
 const sandbox = sandboxForTests();
 afterEach(() => ServiceContext.getState().resetState());
 
-it('shows no old payment method as the one that pays while the new one can’t be read', async () => {
-  await sandbox.signIn('ada');
+it.each([
+  ['payment method as the one that pays', 'GET service/payment/method', 'paymentMethodLoad'],
+  ['renewal as unpaid', 'GET service/schedule', 'planLoad'],
+] as const)('shows no old %s while the new one can’t be read', async (_, request, load) => {
+  await sandbox.signIn('dan');
   await ServiceContext.getState().hydrate();
-  sandbox.goWrong('GET service/payment/method');
+  sandbox.goWrong(request);
   expect(await replaceMethod({ nonce: 'paypal-nonce' })).toBe('done');
-  expect(ServiceContext.getState().paymentMethodLoad).toBe('loading');
-  await untilState(ServiceContext, ({ paymentMethodLoad }) => paymentMethodLoad === 'failed');
+  expect(ServiceContext.getState()[load]).toBe('loading');
+  await untilState(ServiceContext, (service) => service[load] === 'failed');
 });

@@ -20,7 +20,10 @@ export async function replaceMethod(chosen: Chosen): Promise<Answer> {
   const { paymentMethod: before, hydrateAfterChange } = ServiceContext.getState();
   const result = await currentClient().changePaymentMethod({ nonce: chosen.nonce });
   if (!result.isOk() && needsCode(result.getFailure())) return 'needs code';
-  const readAgain = () => hydrateAfterChange({ paymentMethodLoad: 'loading' });
+  const readAgain = () => {
+    ServiceContext.setState({ paymentMethodLoad: 'loading' });
+    return hydrateAfterChange(); // an open renewal is charged to the new one
+  };
   const fate = await fateOf(result, async () => {
     await readAgain();
     return !isMethod(before, chosen) && isMethod(ServiceContext.getState().paymentMethod, chosen);
