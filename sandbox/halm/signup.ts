@@ -44,11 +44,11 @@ export const signup: Route[] = [
     Object.assign(customer.account.relatedParty, { dob });
     Object.assign(customer.account, { postalAddress: body.postalAddress, billingAddress: body.billingAddress });
     Object.assign(customer.account.account, { isVerified: isCard, verificationType: isCard ? 'Braintree' : '' });
-    const isPosted = !isESIM && sim.simChannel !== 'RETAIL';
+    const status = isESIM ? 'NONE' : sim.simChannel === 'RETAIL' ? 'ARRIVED' : 'ORDERED';
     customer.order = {
-      status: isPosted ? 'ORDERED' : 'NONE',
+      status,
       trackingUrl: null,
-      ...(isPosted && { eta: deliveryDays() }),
+      ...(status === 'ORDERED' && { eta: deliveryDays() }),
       deliveryAddress: body.postalAddress,
       sim: {
         isESIM,
@@ -63,7 +63,7 @@ export const signup: Route[] = [
       ...(portin && { portin }),
     };
     addPayment(customer, linesOf(products, { campaign, paid }), world.nextId());
-    world.customers.push(customer);
+    world.customers.unshift(customer); // people look for themselves
     sendVerification(world, customer);
     return world.signIn(customer);
   }),

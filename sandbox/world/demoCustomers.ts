@@ -101,7 +101,10 @@ const useCredits: Step = (customer) => {
 };
 /** With the renewal, more than one page of payments in this month. */
 const buyDataPacks: Step = (customer) => {
-  for (const i of [1, 2]) pay(customer, [{ name: dataPack.name!, price: dataPack.price! }], customer.id * 100 + 50 + i);
+  for (const daysAgo of [7, 0]) {
+    pay(customer, [{ name: dataPack.name!, price: dataPack.price! }], customer.id * 100 + 50 + daysAgo);
+    customer.payments[0].tstamp = inDays(-daysAgo);
+  }
 };
 const goOverseas: Step = (customer) => {
   buy(customer, [{ product: roamingBooster, isAtu: false }], false);
@@ -123,7 +126,7 @@ const bringNumber: Step = ({ id, order }) => {
   order.portin = { msisdn: oldMobileOf(id), birthdate: '1990-05-17' };
 };
 const useShopSIM: Step = (customer) => {
-  Object.assign(customer.order, { sim: { ...physicalSIM(customer), simChannel: 'RETAIL' }, status: 'NONE' });
+  Object.assign(customer.order, { sim: { ...physicalSIM(customer), simChannel: 'RETAIL' }, status: 'ARRIVED' });
 };
 const payByPayPal: Step = (customer) => {
   Object.assign(customer.account.account, { isVerified: false, verificationType: '' });

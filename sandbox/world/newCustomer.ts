@@ -40,7 +40,7 @@ export function newCustomer(
       billingAddress: homeAddress,
     },
     order: {
-      status: 'ORDERED',
+      status: 'NONE',
       trackingUrl: null,
       deliveryAddress: homeAddress,
       sim: { isESIM: true, simChannel: 'NON_RETAIL', msisdn: null, iccid: null, esimAttempts: 0 },
