@@ -142,28 +142,32 @@ test('a SIM card sent elsewhere, with the old number, paid by PayPal', async ({ 
   expect(account.relatedParty).toMatchObject({ firstName: 'Noor', lastName: "O'Brien" });
 });
 
-test('a refused card costs nothing, and a good one takes its place, also after the end of a promo code', async ({
-  app,
-  sandbox,
-}) => {
-  const friend = customerOf(sandbox, 'ada').service!;
-  await choosePlan(app, 2);
-  await tap(app, 'Add Promo or Referral Code');
-  await app.getByRole('textbox').last().fill(friend.rafCode!);
-  await tap(app, 'Enter');
-  await giveDetails(app, 'refused@new.example');
-  await app.getByText('Use credit/debit card').click();
-  await fillCard(app, card.refused);
-  friend.rafCode = 'ENDED';
-  await agreeAndPay(app);
-  await expect(app.getByText("Sorry, that didn't go through")).toBeVisible();
-  expect(sandbox.world.findByEmail('refused@new.example')).toBeUndefined();
-  await tap(app, 'Ok');
-  await tap(app, 'Add A Payment Method');
-  await fillCard(app, card.good);
-  await agreeAndPay(app);
-  await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
-  expect(orderOf(sandbox, 'refused@new.example').paid).toBe(64.9);
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 375, height: 667 } });
+  test('a refused card costs nothing, and a good one takes its place, also after the end of a promo code', async ({
+    app,
+    sandbox,
+  }) => {
+    const friend = customerOf(sandbox, 'ada').service!;
+    await choosePlan(app, 2);
+    await tap(app, 'Add Promo or Referral Code');
+    await app.getByRole('textbox').last().fill(friend.rafCode!);
+    await tap(app, 'Enter');
+    await giveDetails(app, 'refused@new.example');
+    await app.getByText('Use credit/debit card').click();
+    await fillCard(app, card.refused);
+    friend.rafCode = 'ENDED';
+    await agreeAndPay(app);
+    await expect(app.getByText("Sorry, that didn't go through")).toBeVisible();
+    expect(sandbox.world.findByEmail('refused@new.example')).toBeUndefined();
+    await tap(app, 'Ok');
+    await expect(app.getByTestId('buy-summary-payment')).toBeInViewport({ ratio: 1 }); // it says what is missing
+    await tap(app, 'Add A Payment Method');
+    await fillCard(app, card.good);
+    await agreeAndPay(app);
+    await expect(app.getByText('Welcome to tarvel!')).toBeVisible();
+    expect(orderOf(sandbox, 'refused@new.example').paid).toBe(64.9);
+  });
 });
 
 test('whoever comes back to an order pays the price that its last page names', async ({ app, sandbox }) => {

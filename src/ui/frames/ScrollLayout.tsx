@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppDimensions } from '../theme/AppDimensions';
 import { frameStyles } from './frameStyles';
 
 type Props = {
+  ref?: Ref<ScrollView>;
   testID?: string;
   scrollViewTestID?: string | null;
   backgroundColor?: string;
@@ -16,6 +17,7 @@ type Props = {
 
 /** A page that scrolls. */
 export const ScrollLayout = ({
+  ref,
   testID = 'scrollLayout',
   scrollViewTestID,
   backgroundColor,
@@ -27,6 +29,7 @@ export const ScrollLayout = ({
     <SafeAreaView edges={['top', 'bottom']} style={frameStyles.fill}>
       <View testID={`${testID}-content`} style={[frameStyles.column, insetForFixedNavBar && styles.belowNavBar]}>
         <ScrollView
+          ref={ref}
           testID={scrollViewTestID ?? `${testID}-scrollview`}
           bounces={false}
           overScrollMode="never"

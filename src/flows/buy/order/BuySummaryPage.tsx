@@ -1,11 +1,12 @@
-import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { SIMChannelEnum, SIMTypeEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation } from '../../../base/routeParams';
 import type { PlanSummaryProduct } from '../../../models/SDKModels';
-import { useBuyContext } from '../../../stores/buy/BuyContext';
+import { BuyContext, useBuyContext } from '../../../stores/buy/BuyContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
@@ -40,9 +41,18 @@ export function BuySummaryPage() {
   const rows = useAccountRows();
   const [isAgreed, setIsAgreed] = useState(false);
   const consent = useRef<CheckboxHandle>(null);
+  const page = useRef<ScrollView>(null);
+  const paymentTop = useRef(0);
 
   useNoWayBack();
   useOnOpen(() => Actioner.trigger(keyDefs.BUY_INITIATE_PURCHASE, {}));
+  // After a refused payment the button does nothing, and the payment card says why.
+  useFocusEffect(
+    useCallback(() => {
+      const { nonce } = BuyContext.getState().onboardingDetails.paymentDetails;
+      if (!nonce) page.current?.scrollTo({ y: paymentTop.current, animated: false });
+    }, []),
+  );
 
   const sim = { eSIM: simType === SIMTypeEnum.ESIM, showSimType: simChannel === SIMChannelEnum.NON_RETAIL };
 
@@ -58,7 +68,7 @@ export function BuySummaryPage() {
   }
 
   return (
-    <ScrollLayout testID="buy-summary" insetForFixedNavBar contentContainerStyle={styles.content}>
+    <ScrollLayout ref={page} testID="buy-summary" insetForFixedNavBar contentContainerStyle={styles.content}>
       <PageTitle title={AppTexts.BSuP_Title} subtitle={AppTexts.BSuP_Subtitle} enforceMinimumHeight={false} />
       <SectionTitle>{AppTexts.BSuP_AccountSection}</SectionTitle>
       <Card testID="buy-summary-account">
@@ -81,8 +91,10 @@ export function BuySummaryPage() {
         />
         {retailCanUpgrade && <CardFooter label="Change plan" onPress={() => navigation.navigate('EditPlanPage')} />}
       </Card>
-      <SectionTitle>{AppTexts.BSuP_PaymentSection}</SectionTitle>
-      <PaymentCard />
+      <View onLayout={({ nativeEvent }) => (paymentTop.current = nativeEvent.layout.y)}>
+        <SectionTitle>{AppTexts.BSuP_PaymentSection}</SectionTitle>
+        <PaymentCard />
+      </View>
       <PlanSummary
         navigation={navigation}
         data={planSummary.data}
