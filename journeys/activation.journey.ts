@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBack, customerOf, expect, happen, home, type Sandbox, tap, test } from './journey';
+import { comeBack, customerOf, expect, happen, home, leaveAndReturn, type Sandbox, tap, test } from './journey';
 
 const fill = (app: Page, testID: string, text: string) => app.getByTestId(testID).last().fill(text);
 const row = (app: Page, name: string) => app.getByTestId('activation-checklist').getByText(name, { exact: true });
@@ -104,8 +104,7 @@ test('a prepaid number moves to a posted SIM', async ({ start, sandbox }) => {
   await app.getByRole('link', { name: 'Porting Terms and Conditions' }).click({ force: true }); // too late to read them
   await expect(app.getByText('An SMS was sent to 0412 345 678')).toBeVisible();
   sandbox.world.switches.delay = 0;
-  await happen(sandbox, 'percy', 'SMS answered rightly');
-  await comeBack(app);
+  await leaveAndReturn(app, () => happen(sandbox, 'percy', 'SMS answered rightly'));
   await expect(app.getByText('In progress...')).toBeVisible();
   await happen(sandbox, 'percy', 'Finish the activation');
   await comeBack(app);

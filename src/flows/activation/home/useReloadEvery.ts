@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { backEndNow } from '../../../models/backEndNow';
+import { onAppStateChange } from '../../../native/appState';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
 
 /**
- * Keeps the activation up to date while something is in view; with null there is nothing to wait for. Gives the back
- * end's time, which moves on with each reload.
+ * Keeps the activation up to date while something is in view, also for customers who come back from answering an SMS;
+ * with null there is nothing to wait for. Gives the back end's time, which moves on with each reload.
  */
 export function useReloadEvery(milliseconds: number | null) {
   const [now, setNow] = useState(backEndNow);
@@ -15,7 +16,11 @@ export function useReloadEvery(milliseconds: number | null) {
       setNow(backEndNow());
     };
     const timer = setInterval(reload, milliseconds);
-    return () => clearInterval(timer);
+    const returns = onAppStateChange((state) => state === 'active' && void reload());
+    return () => {
+      clearInterval(timer);
+      returns.remove();
+    };
   }, [milliseconds]);
   return now;
 }
