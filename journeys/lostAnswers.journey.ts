@@ -111,7 +111,7 @@ const cases: Case[] = [
       ada.account.account.newUnverifiedEmail = to;
       const token = world.issue('email', ada, { data: to });
       const link = { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token };
-      world.send({ kind: 'E-mail', to, subject: 'Confirm your new e-mail address', link });
+      world.send({ kind: 'Email', to, subject: 'Confirm your new email address', link });
       await follow(app, link);
     },
     says: 'Email address verified',

@@ -14,6 +14,15 @@ test('the gallery shows all controls', async ({ page, sandbox }) => {
   await expect(page.getByRole('heading', { name: 'The house style' })).toBeVisible();
 });
 
+test('the sandbox’s page answers the SMS about a switch', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.url}/sandbox/`);
+  const { msisdn } = customerOf(sandbox, 'sid').service!;
+  const sms = page.getByRole('row', { name: `SMS to ${msisdn}` });
+  await sms.getByRole('button', { name: '7305' }).click();
+  await expect(sms.getByRole('button')).toHaveCount(0);
+  expect(customerOf(sandbox, 'sid').service!.portin!.prePortSuccessTstamp).toBeTruthy();
+});
+
 test('whoever finds no answer about eSIMs gets help', async ({ start, sandbox }) => {
   sandbox.world.choices['esim support'] = 'failure';
   const app = await start({ signedInAs: 'ada' });

@@ -134,6 +134,39 @@ test('a new service is ready by itself, unless somebody was faster', async () =>
   expect(await state()).toBe('NEW_NUMBER__ACTIVATED');
 });
 
+test.each([
+  ['is over by itself', undefined, 'PORT_NUMBER__ACTIVATED'],
+  ['waits for the porting hours', 'The porting hours end', 'PORT_NUMBER__PRE_PORTING__WAITING'],
+  ['has failed', 'The old provider knows other details', 'PORT_NUMBER__ERROR_PROVIDER_MISMATCH'],
+])('some time after the SMS a switch %s', async (_, event, expected) => {
+  sandbox.world.switches.activationTime = 60;
+  await sandbox.signIn('sid');
+  jest.useFakeTimers({ advanceTimers: true });
+  await happen('sid', 'SMS answered rightly');
+  if (event) await happen('sid', event);
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+  expect(await state()).toBe(expected);
+});
+
+test('the SMS about a switch comes again after the first wrong answer, and to a corrected number', async () => {
+  const open = (name: string) => {
+    const { id } = sandbox.customer(name);
+    return sandbox.world.outbox.filter(({ portOf }) => portOf === id).map(({ to }) => to);
+  };
+  const { msisdn } = sandbox.customer('sid').service!;
+  await happen('sid', 'SMS answered wrongly');
+  expect(sandbox.world.outbox[0]).toMatchObject({ to: msisdn, subject: expect.stringContaining('7305') });
+  expect(open('sid')).toEqual([msisdn]); // the first one can't be answered any more
+  await happen('sid', 'SMS answered wrongly');
+  await expect(happen('sid', 'SMS answered rightly')).rejects.toThrow('can’t happen');
+
+  await sandbox.signIn('mia');
+  expect(open('mia')).toEqual([]);
+  await ask('POST portin/resubmit', { port: { msisdn: '0412345678', birthdate: '1980-02-01', portinType: 'PREPAID' } });
+  expect(open('mia')).toEqual(['0412345678']);
+});
+
 test('an eSIM keeps its failed installations until it is replaced', async () => {
   await sandbox.signIn('nina');
   const allocate = (type: string) => ask('POST order/esim/allocate', { type });

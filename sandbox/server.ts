@@ -94,7 +94,7 @@ if (require.main === module) {
   startSandbox({
     port: Number(values.port ?? 0),
     preview: values.preview,
-    switches: { activationTime: 20, consentTime: 3000, portingHours: 'by the clock' },
+    switches: { activationTime: 20, consentTime: 3000, portingHours: 'open' },
   }).then(
     ({ url }) => console.log(values.preview ? `The app is at ${url}` : `The sandbox is at ${url}/sandbox/`),
     ({ code, message }) => {

@@ -47,9 +47,9 @@ export const account: Route[] = [
     customer.account.account.newUnverifiedEmail = query.email;
     const token = world.issue('email', customer, { data: query.email });
     world.send({
-      kind: 'E-mail',
+      kind: 'Email',
       to: query.email,
-      subject: 'Confirm your new e-mail address',
+      subject: 'Confirm your new email address',
       link: { tarvel_app_screen_name: 'UseEmailVerifiedPage', tarvel_app_custom_data: token },
     });
   }),

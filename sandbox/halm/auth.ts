@@ -42,7 +42,7 @@ export const auth: Route[] = [
     if (!customer) return; // whoever asks learns nothing about who has an account
     const token = world.issue('reset', customer);
     world.send({
-      kind: 'E-mail',
+      kind: 'Email',
       to: customer.email,
       subject: 'Reset your password',
       link: { tarvel_app_screen_name: 'ResetPasswordNewPasswordPage', tarvel_app_custom_data: token },

@@ -1,4 +1,4 @@
-import { finishActivation, resubmitPort, startActivation } from '../world/changes';
+import { goOn, resubmitPort, startActivation } from '../world/changes';
 import { portingHours } from '../world/portingHours';
 import { Refusal } from '../world/Refusal';
 import { allocateESIM, closeESIMSwap, deliveryDays, findSIM, numberFor, orderPhysicalSIM } from '../world/sims';
@@ -54,13 +54,7 @@ export const order: Route[] = [
   }),
   post('service/activate', {}, ({ world, customer }) => {
     startActivation(customer, world.nextId());
-    const seconds = world.switches.activationTime;
-    // Meanwhile it may have been finished by hand, or have failed.
-    const finish = () => {
-      const { activationInProgress, activationFailed } = customer.service!;
-      if (activationInProgress && !activationFailed) finishActivation(customer);
-    };
-    if (seconds && !customer.order.portin) setTimeout(finish, seconds * 1000).unref();
+    goOn(customer, world);
   }),
   put('service/esim/setup/status/complete', {}, ({ world, customer }) => {
     if (!customer.service) return;
@@ -73,7 +67,8 @@ export const order: Route[] = [
     if (!/^0[45]\d{8}$/.test(query.portNumber)) throw new Refusal(400, 'Not a mobile number');
     if (query.portNumber.endsWith('999')) throw new Refusal(409, 'Can’t be brought over');
   }),
-  post('portin/resubmit', { fields: within('port', portFields) }, ({ customer, body }) =>
-    resubmitPort(customer, body.port),
-  ),
+  post('portin/resubmit', { fields: within('port', portFields) }, ({ world, customer, body }) => {
+    resubmitPort(customer, body.port);
+    goOn(customer, world);
+  }),
 ];

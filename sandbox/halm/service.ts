@@ -25,7 +25,7 @@ export const service: Route[] = [
   get('service/order/sim', { query: ['journeyType'] }, ({ world, customer, query }) => {
     const token = world.issue('sim', customer);
     world.send({
-      kind: 'E-mail',
+      kind: 'Email',
       to: customer.email,
       subject: 'Confirm your new SIM',
       link: {

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import type { StatusCode } from 'hono/utils/http-status';
 import { finishActivation, portEvent } from '../world/changes';
-import { isPortingTime } from '../world/portingHours';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
 
@@ -32,7 +31,7 @@ export function helper(world: World) {
   });
   app.post('/update-port-status', async (c) => {
     const { msisdn, event } = await c.req.json();
-    portEvent(findByNumber(msisdn), event, isPortingTime(world.switches));
+    portEvent(findByNumber(msisdn), event, world);
     return c.json({ data: true });
   });
   app.post('/complete-activation', async (c) => {

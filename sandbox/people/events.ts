@@ -1,8 +1,8 @@
 import { dataSources, hasMoreData, takeData } from '../world/allowances';
 import type { Customer } from '../world/Customer';
-import { endPeriod, failRenewal, finishActivation, portEvent } from '../world/changes';
+import { endPeriod, failRenewal, finishActivation, goOn, portEvent } from '../world/changes';
 import { GB } from '../world/dataBank';
-import { isPortingTime } from '../world/portingHours';
+import { awaitsSMS } from '../world/messages';
 import { trackingPage } from '../world/sims';
 import { letPass } from '../world/time';
 import type { World } from '../world/World';
@@ -19,8 +19,8 @@ const isAnswered = ({ service }: Customer) => service?.portin?.prePortSuccessTst
 const postSteps = ['ORDERED', 'ON_ITS_WAY', 'ARRIVING', 'ARRIVED'];
 
 const answer = (reply: string): Event => ({
-  fits: (customer) => isPorting(customer) && !isAnswered(customer),
-  happen: (customer, { switches }) => portEvent(customer, reply, isPortingTime(switches)),
+  fits: awaitsSMS,
+  happen: (customer, world) => portEvent(customer, reply, world),
 });
 const failPort = (event: string): Event => ({
   fits: isPorting,
@@ -42,7 +42,7 @@ const dataFalls = (source: keyof typeof dataSources, kilobytes: number): Event =
 /** What time, luck and the network can do to a customer. */
 export const events: Record<string, Event> = {
   'The SIM moves on in the post': {
-    fits: ({ order }) => postSteps.slice(0, -1).includes(order.status!),
+    fits: ({ order }) => !order.sim?.isESIM && postSteps.slice(0, -1).includes(order.status!),
     happen({ order }) {
       order.status = postSteps[postSteps.indexOf(order.status!) + 1];
       order.trackingUrl ??= trackingPage;
@@ -68,7 +68,10 @@ export const events: Record<string, Event> = {
   },
   'The porting hours begin': {
     fits: (customer) => isPorting(customer) && customer.service!.portin!.isInEmbargo,
-    happen: (customer) => portEvent(customer, 'SMS_SUCCESS'),
+    happen(customer, world) {
+      portEvent(customer, 'SMS_SUCCESS');
+      goOn(customer, world);
+    },
   },
   'The old provider knows other details': failPort('PORT_FAIL_FIX'),
   'The number can’t be brought over': failPort('PORT_FAIL'),

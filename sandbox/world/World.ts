@@ -2,18 +2,20 @@ import { randomBytes } from 'node:crypto';
 import type { PaymentMethodRecord } from '../../src/models/PaymentMethod';
 import type { Customer } from './Customer';
 import { demoCustomers } from './demoCustomers';
-import { sendVerification } from './messages';
+import { awaitsSMS, sendPortSMS, sendVerification } from './messages';
 import type { Mishap } from './mishaps';
 import { Refusal } from './Refusal';
 
 export type Message = {
   id: number;
-  kind: 'E-mail' | 'SMS';
+  kind: 'Email' | 'SMS';
   to: string;
   subject: string;
   /** What the link opens in the app. */
   link?: Record<string, string>;
   code?: string;
+  /** The customer whose answer it asks for, to bring a number over. */
+  portOf?: number;
   at: string;
 };
 /** `replaces`: the access token of the session that was refreshed. */
@@ -41,7 +43,7 @@ const initialSwitches = {
   refusesCharges: false,
   /** Seconds that an access token lives. */
   tokenLife: 3600,
-  /** A new service is ready after this many seconds; 0: only by hand. */
+  /** A new service is ready after this many seconds, or a number brought over; 0: only by hand. */
   activationTime: 0,
   /** When numbers are brought over. Outside these hours the switch waits after the customer's SMS. */
   portingHours: 'open' as 'by the clock' | 'open' | 'closed',
@@ -75,8 +77,11 @@ export class World {
   /** `startSwitches` hold again after a reset. */
   constructor(readonly startSwitches: Partial<Switches> = {}) {
     this.switches = { ...initialSwitches, ...startSwitches };
-    const unverified = this.customers.filter(({ account }) => !account.account.isEmailVerified);
-    for (const customer of unverified.reverse()) sendVerification(this, customer); // the newest message stands first
+    // The newest message stands first.
+    for (const customer of [...this.customers].reverse()) {
+      if (awaitsSMS(customer)) sendPortSMS(this, customer);
+      if (!customer.account.account.isEmailVerified) sendVerification(this, customer);
+    }
   }
 
   /** Each text of the gateway can be charged once; that of the demo PayPal account always. */

@@ -3,10 +3,13 @@ import type { Customer } from './Customer';
 import { held } from './catalogue';
 import { newDataBank } from './dataBank';
 import { inDays, wallClock } from './dates';
+import { awaitsSMS, sendPortSMS } from './messages';
 import { canCharge, giveCredit, pay, total } from './money';
 import { openSteps } from './openSteps';
+import { isPortingTime } from './portingHours';
 import { linesOfSchedule, scheduleOf } from './purchases';
 import { Refusal } from './Refusal';
+import type { World } from './World';
 
 /** The network gets to work on a new service. */
 export function startActivation(customer: Customer, serviceId: number) {
@@ -64,6 +67,21 @@ export function finishActivation(customer: Customer) {
   if (promisedCredit) giveCredit(customer, promisedCredit);
 }
 
+/** Whether the network is at work, and waits for nobody. */
+function isRunning(customer: Customer) {
+  const { activationInProgress, activationFailed, portin } = customer.service ?? {};
+  return activationInProgress && !activationFailed && !portin?.isInEmbargo && !awaitsSMS(customer);
+}
+
+/** What follows by itself after each step of an activation: the SMS that a switch waits for, or the working service. */
+export function goOn(customer: Customer, world: World) {
+  if (awaitsSMS(customer)) sendPortSMS(world, customer);
+  const { activationTime } = world.switches;
+  if (!activationTime || !isRunning(customer)) return;
+  // Meanwhile it may have been finished by hand, have failed, or have to wait.
+  setTimeout(() => isRunning(customer) && finishActivation(customer), activationTime * 1000).unref();
+}
+
 type Port = NonNullable<NonNullable<Customer['service']>['portin']>;
 
 const failPort =
@@ -91,12 +109,13 @@ const portEvents: Record<string, (customer: Customer, port: Port, isOpen: boolea
   PORT_FAIL_FIX: failPort('PROVIDER_FAULT'),
 };
 
-/** `isOpen`: whether it happens within the porting hours. */
-export function portEvent(customer: Customer, event: string, isOpen = true) {
+/** Without a `world` it happens within the porting hours, and nothing follows by itself. */
+export function portEvent(customer: Customer, event: string, world?: World) {
   const port = customer.service?.portin;
   if (!port || !customer.service?.activationInProgress) throw new Refusal(400, 'No port is under way');
   if (!Object.hasOwn(portEvents, event)) throw new Refusal(400, 'No such event');
-  portEvents[event](customer, port, isOpen);
+  portEvents[event](customer, port, !world || isPortingTime(world.switches));
+  if (world) goOn(customer, world);
 }
 
 /** The customer gives other details for the switch. The failures so far still count. */
