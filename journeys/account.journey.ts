@@ -107,8 +107,8 @@ test('a promo code is checked once, however often it is sent', async ({ start, s
   expect(sandbox.world.log.filter(({ request, status }) => request === 'GET campaigns' && status === 404)).toHaveLength(
     1,
   );
-  await code.fill('welcome10 '); // as keyboards suggest it
-  await expect(code).toHaveValue('WELCOME10 ');
+  await code.fill('credit5 '); // as keyboards suggest it
+  await expect(code).toHaveValue('CREDIT5 ');
   sandbox.goWrong('GET campaigns', 'refused', { times: 1 });
   await code.press('Enter');
   await expect(app.getByText('Something went wrong')).toBeVisible();

@@ -173,6 +173,16 @@ test('weeks pass: the renewal comes nearer, is charged on its day, and the next 
   ]);
 });
 
+test.each([
+  ['a plan that runs', 'ada', 'POST-ACTIVATION', [428, 428, 200]],
+  ['a plan that starts again', 'sam', 'RECHARGE', [200, 200, 200]],
+  ['an order', 'ada', 'BUY', [200, 200, 200]],
+])('codes that make a plan cheaper need one to be bought: %s', async (_, name, event, expected) => {
+  await sandbox.signIn(name);
+  const verify = async (code: string) => (await ask(`GET campaigns?code=${code}&event=${event}`)).status;
+  expect([await verify('WELCOME10'), await verify('HALF'), await verify('CREDIT5')]).toEqual(expected);
+});
+
 test('the data bank lasts for years', async () => {
   await sandbox.signIn('ada');
   letPass(sandbox.customer('ada'), 800, sandbox.world);

@@ -1,5 +1,6 @@
 import type { CampaignRecord } from '../../src/models/Campaign';
 import type { Credit, Customer } from './Customer';
+import { isPlan } from './catalogue';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -15,13 +16,13 @@ const campaigns: CampaignRecord[] = [
     campaignId: 101,
     code: 'HALF',
     title: 'Half price',
-    description: 'Your first month costs half.',
+    description: 'You get your first month for half the price.',
     benefits: [{ key: 'PERCENTAGE', value: '50' }],
   },
   {
     campaignId: 102,
     code: 'CREDIT5',
-    title: '$5 wallet credit',
+    title: 'Credit for your next renewal',
     description: '$5 goes into your tarvel wallet.',
     benefits: [{ key: 'MAIN-BALANCE-CREDIT', value: '5' }],
   },
@@ -45,14 +46,17 @@ export function findCampaign(world: World, code: string, simChannel?: string, cu
   if (status) throw new Refusal(status, message);
   if (simChannel === 'RETAIL' && onlineOnly.includes(code)) throw new Refusal(418, 'Only for online purchases');
   const campaign = campaigns.find((known) => known.code === code);
+  // What takes something off a price needs a plan to be bought.
+  if (campaign && customer?.serviceProducts.some(isPlan) && !creditOf(world, campaign))
+    throw new Refusal(428, 'Only for a new plan');
   if (campaign) return campaign;
   const friend = findFriend(world, code);
   if (!friend || friend === customer) throw new Refusal(404, 'No such campaign');
   return {
     campaignId: 200,
     code,
-    title: 'Referral credit',
-    description: 'You and your friend both get $10 in your tarvel wallets.',
+    title: 'Referral credit for your next renewal',
+    description: 'You and your friend both get $10 towards your next renewal.',
     benefits: [{ key: 'MAIN-BALANCE-CREDIT', value: '10' }],
   };
 }
