@@ -1,28 +1,32 @@
 import type { ProductRecord } from '../../src/models/Product';
+import type { InfoAction, ProductInfoRecord } from '../../src/models/ProductInfo';
 import type { ProductItemRecord } from '../../src/models/ProductItem';
 
 const GB = 1048576;
 
-const inclusion = (order: number, iconRef: string, label: string): ProductItemRecord => ({ order, iconRef, label });
+const inclusion = (order: number, iconRef: string, label: string, info?: ProductInfoRecord): ProductItemRecord => ({
+  order,
+  iconRef,
+  label,
+  info,
+});
 
-const speed = {
-  order: 4,
-  iconRef: 'speed',
-  label: 'Speeds up to 250Mbps',
-  info: {
+const fullSpeed = 'Your plan runs on the full 5G network, at up to 250Mbps.';
+const speed = (isUnlimited: boolean) =>
+  inclusion(4, 'speed', 'Speeds up to 250Mbps', {
     theme: 'pink',
     iconRef: 'speed',
     title: 'How fast is it?',
-    text: 'Your plan runs on the full 5G network, at up to 250Mbps. When your data runs out you stay online at 1.5Mbps.',
+    text: isUnlimited ? fullSpeed : `${fullSpeed} If you run out of data, you stay online at up to 1.5Mbps.`,
     actions: [{ label: 'About our speeds', type: 'legal', value: { title: 'speed' } }],
     primaryButton: 'Got it',
-  },
-};
+  });
 
 type Plan = { id: number; code: string; grade: number; price: number; data: string; picture: string };
 
 function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
-  const amount = data === 'Unlimited' ? 'Unlimited data' : `${data}GB`;
+  const isUnlimited = data === 'Unlimited';
+  const amount = isUnlimited ? 'Unlimited data' : `${data}GB`;
   return {
     id,
     name: `${amount} mobile plan`,
@@ -36,17 +40,17 @@ function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
     isAtu: true,
     validForDays: 30,
     productContinue: true,
-    wallets: [{ walletType: 'DATA', allowanceTotal: (Number(data) || 0) * GB, unlimited: data === 'Unlimited' }],
+    wallets: [{ walletType: 'DATA', allowanceTotal: (Number(data) || 0) * GB, unlimited: isUnlimited }],
     appUserData: {
       text: 'No lock-in contract. Cancel any time.',
       textOverseas: 'Use it at home. Add roaming when you travel.',
       iconRef: 'tarvel',
       imageRef: picture,
       productInclusions: [
-        inclusion(1, 'cloud', data === 'Unlimited' ? 'Unlimited data' : `${data}GB data, bank what you don’t use`),
+        inclusion(1, 'cloud', isUnlimited ? 'Unlimited data' : `${data}GB data, bank what you don’t use`),
         inclusion(2, 'phone', 'Unlimited calls and texts'),
         inclusion(3, 'tree', 'One tree planted every month'),
-        speed,
+        speed(isUnlimited),
       ],
       extraInclusions: [
         'More data from today',
@@ -56,7 +60,7 @@ function plan({ id, code, grade, price, data, picture }: Plan): ProductRecord {
       ],
       productSummary: {
         dataInclusion: data,
-        dataInclusionText: data === 'Unlimited' ? 'Unlimited' : `${data}GB`,
+        dataInclusionText: isUnlimited ? 'Unlimited' : `${data}GB`,
         usageText: [
           inclusion(1, 'unlimited', 'Unlimited standard calls and texts'),
           inclusion(2, 'tree', 'Plants a tree'),
@@ -73,6 +77,23 @@ export const plans = [
   plan({ id: 2, code: 'TARVELa', grade: 3, price: 64.9, data: 'Unlimited', picture: 'planLarge000000000001' }),
 ];
 
+const countryNames =
+  'Argentina, Austria, Bangladesh, Belgium, Brazil, Canada, Chile, China, Croatia, Cyprus, Czechia, ' +
+  'Denmark, Finland, France, Germany, Greece, Hong Kong, Hungary, India, Indonesia, Ireland, Israel, ' +
+  'Italy, Japan, Malaysia, Malta, Mexico, Netherlands, New Zealand, Norway, Poland, Portugal, Romania, ' +
+  'Singapore, South Africa, South Korea, Spain, Sweden, Switzerland, Taiwan, Thailand, United Kingdom, ' +
+  'United States, Vietnam';
+
+const countries: InfoAction = {
+  label: 'See the countries',
+  type: 'list',
+  value: {
+    title: 'Countries and regions',
+    text: 'Unlimited standard calls and texts from Australia to:',
+    items: countryNames.split(', '),
+  },
+};
+
 export const internationalCalls: ProductRecord = {
   id: 10,
   name: 'Unlimited Int’l calls & text',
@@ -88,36 +109,20 @@ export const internationalCalls: ProductRecord = {
     text: 'Calls and texts from Australia to over 40 countries',
     iconRef: 'sphere',
     productInclusions: [
-      inclusion(1, 'phone', 'Unlimited calls to 40+ countries'),
+      inclusion(1, 'phone', 'Unlimited calls to 40+ countries', { actions: [countries] }),
       inclusion(2, 'comment', 'Unlimited texts'),
     ],
-    extraInclusions: ['Unlimited calls to over 40 selected countries', 'Unlimited texts to the same countries'],
+    extraInclusions: [
+      'Unlimited calls to over 40 selected countries',
+      'Unlimited texts to the same countries',
+      '$5 each month',
+    ],
     info: {
       theme: 'pink',
       iconRef: 'sphere',
       title: 'International calls & text',
-      text: 'Call and text over 40 countries from Australia as much as you like.',
-      actions: [
-        {
-          label: 'See the countries',
-          type: 'list',
-          value: {
-            title: 'Countries',
-            text: 'Unlimited calls and texts from Australia to:',
-            items: [
-              'Canada',
-              'China',
-              'France',
-              'Germany',
-              'India',
-              'Ireland',
-              'Japan',
-              'New Zealand',
-              'United Kingdom',
-            ],
-          },
-        },
-      ],
+      text: 'Call and text over 40 countries from Australia as much as you like, for $5 each month.',
+      actions: [countries],
       primaryButton: 'Add to my plan',
     },
   },
@@ -127,7 +132,7 @@ export const internationalCalls: ProductRecord = {
 export const endlessMusic: ProductRecord = {
   id: 12,
   name: 'Endless music',
-  description: 'Music without using your data',
+  description: 'Stream music without using your data',
   price: 4.5,
   type: 'ADDON',
   family: 'DATA',
@@ -136,10 +141,10 @@ export const endlessMusic: ProductRecord = {
   validForDays: 30,
   productContinue: true,
   appUserData: {
-    text: 'Music without using your data',
+    text: 'Stream music without using your data',
     iconRef: 'phone',
-    productInclusions: [inclusion(1, 'cloud', 'Music without using your data')],
-    extraInclusions: ['Music without using your data'],
+    productInclusions: [inclusion(1, 'cloud', 'Stream music without using your data')],
+    extraInclusions: ['Stream music without using your data', '$4.50 each month'],
   },
 };
 
@@ -147,7 +152,7 @@ export const endlessMusic: ProductRecord = {
 export const weekendCinema: ProductRecord = {
   id: 11,
   name: 'Weekend cinema',
-  description: 'Films at the weekend without using your data',
+  description: 'Movies on the weekend without using your data',
   price: 3,
   type: 'ADDON',
   family: 'DATA',
@@ -156,10 +161,10 @@ export const weekendCinema: ProductRecord = {
   validForDays: 30,
   productContinue: true,
   appUserData: {
-    text: 'Films at the weekend without using your data',
+    text: 'Movies on the weekend without using your data',
     iconRef: 'rocket',
-    productInclusions: [inclusion(1, 'cloud', 'Films from Friday to Sunday')],
-    extraInclusions: ['Films from Friday to Sunday'],
+    productInclusions: [inclusion(1, 'cloud', 'Movies from Friday to Sunday')],
+    extraInclusions: ['Movies from Friday to Sunday'],
   },
 };
 
@@ -174,7 +179,7 @@ export const dataPack: ProductRecord = {
   appUserData: {
     text: '10GB for your data bank',
     iconRef: 'databanking',
-    extraInclusions: ['Add 10GB of data for $10', 'Never expires while your plan is active'],
+    extraInclusions: ['Add 10GB of data for $10', 'Stays in your data bank until you need it'],
     info: {
       theme: 'pink',
       iconRef: 'databanking',
@@ -213,7 +218,7 @@ export const roamingBooster: ProductRecord = {
       theme: 'pink',
       iconRef: 'sphere',
       title: 'International Roaming',
-      text: 'Works in over 60 countries, for 14 days.',
+      text: '4GB of data, 100 minutes and 100 texts: $20 for 14 days from today, in over 60 countries.',
       primaryButton: 'Get it now',
       secondaryButton: 'Maybe later',
     },
