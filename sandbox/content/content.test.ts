@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { sandboxForTests } from '../forTests';
 import { plans } from '../world/catalogue';
+import { trackingPage } from '../world/sims';
 
 const sandbox = sandboxForTests();
 const ask = async (path: string) => {
@@ -11,9 +12,10 @@ const ask = async (path: string) => {
 const showsPicture = async ({ fields }: { fields?: { file: { url: string } } }) =>
   Boolean(fields) && (await fetch(`http:${fields!.file.url}`)).headers.get('Content-Type') === 'image/png';
 
+const settings = parseEnv(readFileSync(`${__dirname}/../../.env`, 'utf8'));
+
 test('whatever settings and products name is there, with all its pictures', async () => {
-  const { EXPO_PUBLIC_CONTENT_IDS } = parseEnv(readFileSync(`${__dirname}/../../.env`, 'utf8'));
-  const { simInfoPage, ...others } = JSON.parse(EXPO_PUBLIC_CONTENT_IDS!);
+  const { simInfoPage, ...others } = JSON.parse(settings.EXPO_PUBLIC_CONTENT_IDS!);
   const pictures = plans.map(({ appUserData }) => appUserData!.imageRef);
   const missing = [];
   for (const id of [...Object.values(others), ...Object.values(simInfoPage), ...pictures]) {
@@ -22,4 +24,14 @@ test('whatever settings and products name is there, with all its pictures', asyn
     for (const asset of shown) if (!(await showsPicture(asset))) missing.push(id);
   }
   expect(missing).toEqual([]);
+});
+
+test('every link leads somewhere', async () => {
+  const links = [...JSON.stringify(await ask('entries')).matchAll(/"uri":"([^"]+)"/g)].map(([, uri]) => uri);
+  expect(links).toHaveLength(2);
+  const { EXPO_PUBLIC_TARVEL_WEBSITE: website, EXPO_PUBLIC_HELP_WEBSITE: help } = settings;
+  for (const page of [website, `${website}/`, help, `${help}/support/tickets/new`, trackingPage])
+    links.push(`${sandbox.url}${page}`);
+  const statuses = await Promise.all(links.map(async (link) => [link, (await fetch(link)).status]));
+  expect(statuses.filter(([, status]) => status !== 200)).toEqual([]);
 });

@@ -41,15 +41,6 @@ const legalTexts = Object.entries(legal).map(([key, [headline, copy]]) =>
   entry(`legal-${key}`, 'legalContent', { key, headline, copy: richText(copy) }),
 );
 
-const slides = [
-  ['Just $40 per month', '50 GB and all the calls and texts you like. No contract.', 'doc'],
-  ['We plant a tree', 'One for every month that you are with us.', 'tree'],
-  ['Enjoy Endless', 'Never run out: after your fast data you stay online.', 'rocket'],
-  ['Be part of a bigger plan', 'Together we bring forests back.', 'tarvel'],
-].map(([headline, copy, iconRef], i) =>
-  entry(`slide-${i + 1}`, 'welcomeScreen', { headline, text: copy, iconRef, sortOrder: i + 1 }),
-);
-
 const levels = [
   [
     0,
@@ -59,26 +50,31 @@ const levels = [
     'Your forest starts here',
     'One tree a month.',
   ],
-  [
-    1,
-    5,
-    'Green Thumb',
-    'Your trees take up as much CO₂ as a fridge causes.',
-    'Look at you grow!',
-    'Your trees are in the ground.',
-  ],
-  [
-    6,
-    11,
-    'Planet Pioneer',
-    'Half a year of trees: a flight from Sydney to Melbourne.',
-    'Nice one!',
-    'You have your own little grove.',
-  ],
-  [12, null, 'Forest Friend', 'A year of trees and more.', 'That is a forest!', 'Thank you for a whole year of trees.'],
+  [1, 5, 'Green Thumb', 'Your trees are growing month by month.', 'Look at you grow!', 'Your trees are in the ground.'],
+  [6, 11, 'Planet Pioneer', 'Half a year of trees and more.', 'Nice one!', 'You have your own little grove.'],
+  [12, null, 'Forest Friend', 'A year of trees and more.', 'That’s a forest!', 'Thank you for a whole year of trees.'],
 ].map(([from, to, level, levelText, headline, copy], i) =>
   entry(`level-${i}`, 'appModuleImpactRange', { from, to, level, levelText, headline, text: copy }),
 );
+
+/** What grows where: title, text and picture. */
+export const stories = [
+  [
+    'River red gums',
+    'River red gums hold the banks of the Murray together. We plant them where the river washes the soil away.',
+    'planMedium00000000001',
+  ],
+  [
+    'A home for koalas',
+    'Koalas near Lismore live in two reserves with farmland in between. We plant the gum trees that they eat, so that they can cross from one to the other.',
+    'planLarge000000000001',
+  ],
+  [
+    'Mallee country',
+    'Mallee trees grow where the soil has become too salty for wheat. We plant them on old fields, where their deep roots keep the salt down.',
+    'planSmall000000000001',
+  ],
+];
 
 const impactPage = page(
   ids.impactPageId,
@@ -87,27 +83,13 @@ const impactPage = page(
     section(
       'impact-intro',
       'Our forest',
-      'Together we plant where *land was cleared*, with people who live there.',
+      'Together we bring forests back where *land was cleared*, with the people who live there.',
       'tree',
     ),
     entry('impact-stack', 'appModuleImpactStack', {
       title: 'Where your trees grow',
       isStacked: false,
-      items: [
-        card(
-          'impact-river',
-          'River red gums',
-          'Along the Murray, where they hold the banks together.',
-          'planMedium00000000001',
-        ),
-        card(
-          'impact-koala',
-          'A home for koalas',
-          'Food trees between two reserves near Lismore.',
-          'planLarge000000000001',
-        ),
-        card('impact-mallee', 'Mallee country', 'Salt-hardy trees on old wheat fields.', 'planSmall000000000001'),
-      ],
+      items: stories.map(([title, copy, picture], i) => card(`story-${i}`, title, copy, picture)),
     }),
     entry('impact-block', 'appModuleImpactStack', {
       isBlock: true,
@@ -116,40 +98,66 @@ const impactPage = page(
         section(
           'impact-how',
           'How it works',
-          'Each month that you renew, one more tree is ordered in your name.',
+          'Each time your plan renews, we plant one more tree in your name.',
           'tarvel',
         ),
       ],
     }),
     questions('impact-faq', 'Good to know', [
-      ['Who plants the trees?', 'Local nurseries and land-care groups.'],
-      ['What if a tree dies?', 'It is replaced in the next planting season.'],
+      ['Who plants the trees?', 'Local nurseries and landcare groups do.'],
+      ['What if a tree dies?', 'We replace it in the next planting season.'],
     ]),
   ],
   1284300,
 );
 
-const helpQuestions: [string, string][] = [
-  ['How do I activate my SIM?', 'Open the app and follow the steps on your home page. It takes a few minutes.'],
-  ['Can I keep my number?', 'Yes. Tell us your number when you sign up, and have your last bill at hand.'],
-  ['What happens to data that I don’t use?', 'It goes to your *data bank* and keeps for a year.'],
-  ['How do I pause my plan?', 'Under *Service*, choose your plan and then *Pause*. Your number stays yours.'],
-  ['Does my phone work with an eSIM?', 'Most phones since 2019 do. The app tells you before you choose.'],
+export const helpQuestions: [question: string, answer: string][] = [
+  [
+    'How do I activate my SIM?',
+    'Open the app and follow the steps in *Home*. It takes a few minutes, or usually up to 2 hours if you bring your number.',
+  ],
+  [
+    'Can I keep my number?',
+    'Yes. Choose *Keep my current number* when you sign up, and have your last bill handy when you activate your SIM.',
+  ],
+  ['What happens to data that I don’t use?', 'It goes to your *data bank* and stays there until you need it.'],
+  [
+    'Why is my data slow?',
+    'If you run out of data, you stay online at up to 1.5Mbps. To speed up again, go to *Service* and tap *Add 10GB of data for $10*.',
+  ],
+  [
+    'Can I call other countries?',
+    'Yes, over 40 of them for $5 each month. Go to *Service* and tap *Add International Calls and Text*. To use your phone overseas, tap *Get International Roaming*.',
+  ],
+  [
+    'What is this charge on my card?',
+    'Go to *Settings*, *Billing info* and then *Billing history* to see what each payment was for. A $1 pre-authorisation only verifies your card, and your bank releases it.',
+  ],
+  ['How do I pause my plan?', 'Go to *Service* and tap *Pause my subscription*. You keep your number.'],
+  ['Does my phone work with an eSIM?', 'Most phones sold since 2019 do. The app tells you before you choose.'],
 ];
 
 const simPages = [
   page(ids.simInfoPage.PHYSICAL, 'SIM card', [
-    section('sim-physical', 'SIM card', 'A card in three sizes that we send you by post. It fits every phone.', 'sim'),
+    section(
+      'sim-physical',
+      'SIM card',
+      'A card in three sizes that we send you by post. It fits every phone with a SIM slot.',
+      'sim',
+    ),
     questions('sim-physical-faq', 'Good to know', [
-      ['How long does it take?', 'Two to five working days.'],
-      ['Can I change to an eSIM later?', 'Yes, in the app, and without a charge.'],
+      ['How long does it take?', '1-3 business days.'],
+      [
+        'Can I change to an eSIM later?',
+        'Yes, in the app and free of charge: in *Settings*, tap *Replace or swap your SIM*.',
+      ],
     ]),
   ]),
   page(ids.simInfoPage.ESIM, 'eSIM', [
     section('sim-esim', 'eSIM', 'A SIM that is already in your phone. Nothing to wait for, nothing to lose.', 'esim'),
     questions('sim-esim-faq', 'Good to know', [
       ['What do I need?', 'A phone that takes eSIMs, isn’t locked to a provider, and is on Wi-Fi.'],
-      ['What if I change phones?', 'Get a new eSIM in the app: under *Settings*, choose *Replace or swap your SIM*.'],
+      ['What if I change phones?', 'Get a new eSIM in the app: in *Settings*, tap *Replace or swap your SIM*.'],
     ]),
   ]),
 ];
@@ -176,7 +184,7 @@ const providers = entry(ids.previousProviderPageId, 'page', {
     {
       name: 'Coastline',
       value: 'coastline',
-      infoMessage: 'Coastline plans are postpaid, even those that you pay up front.',
+      infoMessage: 'Coastline plans are postpaid, even if you pay up front.',
       infoMessagePlacement: 'POSTPAID',
     },
     {
@@ -194,10 +202,9 @@ const retailPromo = (id: string, copy: string) =>
 
 const all = [
   ...legalTexts,
-  ...slides,
   ...levels,
   impactPage,
-  page(ids.FAQPageId, 'Help', [questions('faq', 'Frequent questions', helpQuestions, ids.impactCoverAssetId)]),
+  page(ids.FAQPageId, 'Help', [questions('faq', 'Frequently asked questions', helpQuestions, ids.impactCoverAssetId)]),
   ...simPages,
   referAFriend,
   providers,
@@ -205,15 +212,15 @@ const all = [
   text(ids.promo50gb, 'Most popular'),
   text(ids.promo20gb, 'Light use'),
   text(ids.promoGlobal, 'Start today | and bring your number with you'),
-  retailPromo(ids.promoRetail20gb, 'Your first 20 GB are paid for.'),
-  retailPromo(ids.promoRetail50gb, 'Your first 50 GB are paid for.'),
+  retailPromo(ids.promoRetail20gb, 'Your first 20GB are paid for.'),
+  retailPromo(ids.promoRetail50gb, 'Your first 50GB are paid for.'),
   retailPromo(ids.promoRetailUnlimited, 'Your first month of unlimited data is paid for.'),
   entry(ids.donateDataContentId, 'text', {
     title: 'Turn data into a tree',
-    content: richText('Give 20 GB from your data bank and we plant *one more tree* in your name.'),
+    content: richText('Donate 20GB from your data bank and we plant *one more tree* in your name.'),
   }),
-  text(ids.plantingProgramId, '[How the planting programme works](https://tarvel.example/planting)'),
-  text(ids.plantingLocationsId, '[Where we plant](https://tarvel.example/planting/locations)'),
+  text(ids.plantingProgramId, '[How the planting program works](/sandbox/website/planting)'),
+  text(ids.plantingLocationsId, '[Where we plant](/sandbox/website/planting/locations)'),
 ];
 
 export const entries = () => all;

@@ -5,7 +5,7 @@ export const legal: Record<string, [headline: string, copy: string]> = {
     `You pay for a month at a time. Your plan renews every 30 days until you pause or cancel it.
 We plant a tree for every month that you stay.
 You can change, pause or cancel your plan in the app before the day of your renewal.
-We check your identity once, because the law asks every provider to.`,
+You may need to verify your identity before you activate your SIM, as the law requires.`,
   ],
   'terms-and-conditions': [
     'Terms and conditions',
@@ -14,53 +14,54 @@ Your subscription runs for 30 days from the moment your service is activated. It
 # 2. Using your service
 The service is for personal use. Calls and texts to Australian standard numbers are included; *premium numbers are not*.
 # 3. Unused data
-Data that is left at the end of the month goes to your data bank, where it keeps for a year.
+Data that is left at the end of the month goes to your data bank, and so does data that you buy. It stays there until you need it.
 # 4. Pausing and cancelling
-You can pause or cancel in the app at any time. The change takes effect when the running month ends; we don't refund part of a month.
+You can pause or cancel in the app at any time. The change takes effect at the end of the month you have paid for; we don't refund part of a month.
 # 5. If a payment fails
-We try again on the next days and tell you each time. Your service is paused when the renewal stays unpaid.`,
+We try again over the next few days and tell you each time. If the renewal stays unpaid, your plan ends until you pay.`,
   ],
   'critical-information-summary': [
     'Critical information summary',
     `# The plan
-A month-to-month SIM-only plan with no contract. The smallest monthly charge is $25.
+A month-to-month SIM-only plan with no lock-in contract. The minimum monthly charge is $25.
 # What is included
 - Data as shown on your plan, for use in Australia
 - Unlimited standard calls and texts in Australia
-- 42 GB of banked data to begin with
+- A data bank that keeps what you don't use
 # What is not included
 Calls to other countries and roaming need an add-on.
 # Help and complaints
-Chat with us in the app. If we can't settle a complaint, you can turn to the ombudsman of the telecommunications industry.`,
+Chat with us in the app. If we can't settle a complaint, you can contact the Telecommunications Industry Ombudsman.`,
   ],
   'privacy-policy': [
     'Privacy policy',
     `# What we collect
 Your name, date of birth, address and contact details, and how you use your service.
 # Why
-To run your service, to check your identity as the law asks, and to tell you about your plan.
+To run your service, to verify your identity as the law requires, and to tell you about your plan.
 # Your choices
-You choose under *Marketing preferences* what we may send you. You can ask us for a copy of what we hold about you.`,
+You choose in *Settings*, under *Marketing Preferences*, what we may send you. You can ask us for a copy of what we hold about you.`,
   ],
   'about-tarvel': [
     'About tarvel',
-    `tarvel is a mobile plan that plants trees. For every month that you are with us, one more tree grows where forests are being restored.
-There are no contracts, no shops and no paper: you run everything in this app.`,
+    `tarvel is a mobile plan that plants trees. For every month that you are with us, we plant one more tree where forests are being restored.
+There are no lock-in contracts and no paper: you run everything in this app.`,
   ],
   'portin-terms': [
     'Bringing your number',
     `By starting the switch you confirm that the number is yours, or that its owner has agreed.
 - Your previous provider ends your old service once the number has moved
 - You may still owe your previous provider for that service
-- Most numbers move within a few hours during the porting hours`,
+- Most numbers move within 2 hours of the start of the switch`,
   ],
   'referral-terms': [
     'Refer a friend',
     `You and your friend each get a credit when your friend activates a plan with your code.
-The credit is used up by your next renewals. It can't be paid out.`,
+It pays for your next renewal, or for what you add before then. It can't be paid out.`,
   ],
   speed: [
     'Data speed',
-    `Each plan has a fast allowance. When it is used up you stay online at up to 1.5Mbps: enough for music, maps and messages.`,
+    `All plans run on our full 5G network, at up to 250Mbps.
+On the 20GB and 50GB plans, your speed goes down to 1.5Mbps once you have used your plan's data and your data bank: enough for music, maps and messages. The unlimited plan stays fast.`,
   ],
 };

@@ -47,8 +47,10 @@ export function content() {
       (entry) =>
         (!id || entry.id === id) && (!type || entry.type === type) && (key === undefined || entry.fields.key === key),
     );
-    const { host } = new URL(c.req.url);
-    return c.json({ sys: { type: 'Array' }, total: found.length, skip: 0, limit: 100, ...pack(found, host) });
+    const { host, origin } = new URL(c.req.url);
+    const reply = { sys: { type: 'Array' }, total: found.length, skip: 0, limit: 100, ...pack(found, host) };
+    // Links are opened as they stand, so they need the address under which the phone reaches the sandbox.
+    return c.json(JSON.parse(JSON.stringify(reply).replaceAll('"uri":"/', `"uri":"${origin}/`)));
   });
   app.get(`${base}/assets/:id`, (c) => {
     const id = c.req.param('id')!;

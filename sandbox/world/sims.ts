@@ -32,7 +32,7 @@ export const allocateESIM = (id: number, msisdn: string) => ({
   esimAttempts: 0,
 });
 
-export const trackingPage = 'https://post.example/track/TVL1024';
+export const trackingPage = '/sandbox/website/track/TVL1024';
 
 /** A SIM card goes to the customer by post. Its number and serial are known when it has arrived. */
 export function orderPhysicalSIM(customer: Customer) {

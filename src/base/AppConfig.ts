@@ -33,7 +33,7 @@ const address = (value = '') => (value.startsWith('/') ? `${globalThis.location?
 const list = (value = '-') => value.split(',');
 
 const website = address(process.env.EXPO_PUBLIC_TARVEL_WEBSITE);
-const helpWebsite = process.env.EXPO_PUBLIC_HELP_WEBSITE ?? '';
+const helpWebsite = address(process.env.EXPO_PUBLIC_HELP_WEBSITE);
 
 /**
  * What is fixed when the app is built. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name
