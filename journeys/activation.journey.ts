@@ -104,7 +104,8 @@ test('a prepaid number moves to a posted SIM', async ({ start, sandbox }) => {
   await app.getByRole('link', { name: 'Porting Terms and Conditions' }).click({ force: true }); // too late to read them
   await expect(app.getByText('An SMS was sent to 0412 345 678')).toBeVisible();
   sandbox.world.switches.delay = 0;
-  await leaveAndReturn(app, () => happen(sandbox, 'percy', 'SMS answered rightly'));
+  await happen(sandbox, 'percy', 'SMS answered rightly');
+  await comeBack(app);
   await expect(app.getByText('In progress...')).toBeVisible();
   await happen(sandbox, 'percy', 'Finish the activation');
   await comeBack(app);
@@ -146,8 +147,7 @@ test('a postpaid number moves outside the porting hours, and its eSIM follows', 
   await tap(app, 'Ok');
   await tap(app, 'Start the switch');
   await expect(app.getByText('Reply to our SMS')).toBeVisible();
-  await happen(sandbox, 'kit', 'SMS answered rightly');
-  await comeBack(app);
+  await leaveAndReturn(app, () => happen(sandbox, 'kit', 'SMS answered rightly'));
   await expect(app.getByText('We got your response!')).toBeVisible();
   await happen(sandbox, 'kit', 'The porting hours begin');
   await happen(sandbox, 'kit', 'Finish the activation');
