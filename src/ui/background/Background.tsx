@@ -42,7 +42,7 @@ export function Background({
 
   const backgroundColor = hue.interpolate({
     inputRange: [BackgroundColorEnum.SALMON, BackgroundColorEnum.GREEN],
-    outputRange: ['rgb(255, 170, 152)', 'rgb(183, 232, 210)'],
+    outputRange: [Colors.SALMON, Colors.GREEN_DARK],
   });
   return (
     <View style={styles.screen}>

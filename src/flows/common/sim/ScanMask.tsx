@@ -34,7 +34,7 @@ export function placeWindow({ textEnd, foot = HEIGHT, windowHeight = HEIGHT / 4 
 
 /** Covers a picture but for a window in the middle, where the barcode or the document belongs. */
 export function ScanMask({
-  color: backgroundColor = 'rgba(255, 170, 152, 0.85)',
+  color: backgroundColor = `${Colors.SALMON}D9`, // lets the picture through a little
   cornerColor = Colors.WHITE,
   children,
   ...room

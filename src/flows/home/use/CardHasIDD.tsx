@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  text: { ...TextStyles.strong, flex: 1 },
+  text: { ...TextStyles.smallStrong, flex: 1 },
   chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, backgroundColor: Colors.BLACK },
   label: { ...TextStyles.fine, color: Colors.WHITE },
 });

@@ -41,8 +41,8 @@ export function PlanProductPage() {
       <SectionTitle showSeparator>{AppTexts.PPP_OptionsTitle}</SectionTitle>
       {options
         .filter((option) => !('isOffered' in option) || option.isOffered)
-        .map(({ text, route }) => (
-          <ButtonAction key={route} showSeparator onPress={() => navigation.navigate(route)}>
+        .map(({ text, route }, i, { length }) => (
+          <ButtonAction key={route} showSeparator={i < length - 1} onPress={() => navigation.navigate(route)}>
             {text}
           </ButtonAction>
         ))}
