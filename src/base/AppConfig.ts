@@ -126,10 +126,11 @@ export const AppConfig = {
       text: 'Grab a credit card, order your SIM and do more good.',
     },
   ],
-  /** Options of test builds. */
+  /** For developers. Builds for customers hold the same values, so what only tests may do asks `isTestBuild`, too. */
   debug: {
     /** Sends the token refresh to a server on the developer's own machine. */
     useMockHALMAPI: false,
+    /** Lets test builds report the steps of forms, too. */
     enableIntegrationModulesLogs: false,
     enableNativePaymentMethod: false,
     productionSMDPAddress: process.env.EXPO_PUBLIC_SMDP_ADDRESS_PRODUCTION ?? '',

@@ -14,7 +14,7 @@ export class WelcomeCarouselSlide {
     return [...records].sort((a, b) => a.sortOrder - b.sortOrder).map(WelcomeCarouselSlide.Construct);
   }
 
-  /** Shown until the content service has sent its own. */
+  /** The buy store holds them. No page shows slides. */
   static readonly Defaults = WelcomeCarouselSlide.ConstructList(AppConfig.defaultWelcomeCarouselSlides);
 
   get headline() {

@@ -1,3 +1,4 @@
+import { AppConfig } from '../../../base/AppConfig';
 import { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { birthField } from '../form/birthField';
@@ -37,7 +38,7 @@ export const foreignPassport: DocumentForm<'foreignPassport'> = {
       subtitle: AppTexts.APNP_Subtitle,
       buttonLabel: AppTexts.DLNP_NextButton,
       fields: nameFields(
-        '%s'.repeat(30),
+        '%s'.repeat(AppConfig.constants.nameInputMaxLength),
         {
           testID,
           placeholder: AppTexts.FPNPFN_Placeholder,

@@ -1,3 +1,4 @@
+import { AppConfig } from '../../../base/AppConfig';
 import { GreenIdSourceGroupEnum } from '../../../base/AppEnums';
 import { AppTexts } from '../../../base/AppTexts';
 import { BackgroundPositionEnum } from '../../../ui/background/positions';
@@ -37,7 +38,7 @@ export const passport: DocumentForm<'australianPassport'> = {
       buttonLabel: AppTexts.APNP_NextButton,
       picture: 'passport_name',
       fields: nameFields(
-        '%g'.repeat(30),
+        '%g'.repeat(AppConfig.constants.nameInputMaxLength),
         {
           placeholder: AppTexts.APNPFN_Placeholder,
           emptyMessage: AppTexts.APNPFN_EmptyMessage,
