@@ -45,7 +45,7 @@ You choose in *Settings*, under *Marketing Preferences*, what we may send you. Y
   'about-tarvel': [
     'About tarvel',
     `tarvel is a mobile plan that plants trees. For every month that you are with us, we plant one more tree where forests are being restored.
-There are no lock-in contracts and no paper: you run everything in this app.`,
+There are no lock-in contracts and no paper: you run everything in the app.`,
   ],
   'portin-terms': [
     'Bringing your number',
@@ -57,7 +57,7 @@ There are no lock-in contracts and no paper: you run everything in this app.`,
   'referral-terms': [
     'Refer a friend',
     `You and your friend each get a credit when your friend activates a plan with your code.
-It pays for your next renewal, or for what you add before then. It can't be paid out.`,
+The credit pays for your next renewal, or for what you add before then. It can't be paid out.`,
   ],
   speed: [
     'Data speed',

@@ -49,7 +49,8 @@ It takes 1-3 business days to arrive.`,
 };
 
 const style = `body { max-width: 34em; margin: 0 auto; padding: 2em 1.5em; background: #FEEBE7; color: #121252;
-  font: 16px/1.5 system-ui, sans-serif } h1, h2 { line-height: 1.25 } h2 { margin: 1.5em 0 0; font-size: 1.1em }`;
+  font: 16px/1.5 system-ui, sans-serif } h1, h2 { line-height: 1.25 } h2 { margin: 1.5em 0 0; font-size: 1.1em }
+  li { margin-left: 1em } img { width: 100%; border-radius: 20px }`;
 
 function draw(line: string) {
   const text = line.replace(/^[-#] /, '').replace(/\*([^*]+)\*/g, '<b>$1</b>');
@@ -61,8 +62,10 @@ export function website() {
   const app = new Hono();
   app.use(trimTrailingSlash());
   for (const [path, [headline, text]] of Object.entries(pages)) {
+    const body = text.split('\n').map(draw).join('');
     const page = `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width">
-<title>${headline}</title><style>${style}</style><h1>${headline}</h1>${text.split('\n').map(draw).join('')}</html>`;
+<title>${headline}</title><style>${style}</style>
+<img src="/pictures/grove.png" alt=""><h1>${headline}</h1>${body}</html>`;
     app.get(`/${path}`, (c) => c.html(page));
   }
   return app;

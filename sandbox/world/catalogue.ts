@@ -89,7 +89,7 @@ const countries: InfoAction = {
   type: 'list',
   value: {
     title: 'Countries and regions',
-    text: 'Unlimited standard calls and texts from Australia to:',
+    text: 'Unlimited calls and texts from Australia to:',
     items: countryNames.split(', '),
   },
 };
