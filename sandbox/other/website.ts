@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import { trimTrailingSlash } from 'hono/trailing-slash';
+import { ui } from '../../src/base/texts/ui';
 import { helpQuestions, stories } from '../content/entries';
 import { legal } from '../content/legal';
 import { plans } from '../world/catalogue';
 import { dollars } from '../world/money';
 
 const chat = `Chat to us in the app: in *Settings*, tap *Help & Support*.
-We're here 8am-8pm weekdays, 9am-6pm weekends Sydney time.`;
+${ui.HW_ChatText_available}`;
 
 /** The pages of the operator's website that the app links to: headline and text, written as for the content service. */
 const pages: Record<string, [headline: string, text: string]> = {
@@ -62,7 +63,7 @@ export function website() {
   const app = new Hono();
   app.use(trimTrailingSlash());
   for (const [path, [headline, text]] of Object.entries(pages)) {
-    const body = text.split('\n').map(draw).join('');
+    const body = text.split(/\n+/).map(draw).join('');
     const page = `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width">
 <title>${headline}</title><style>${style}</style>
 <img src="/pictures/grove.png" alt=""><h1>${headline}</h1>${body}</html>`;
