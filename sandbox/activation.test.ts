@@ -101,6 +101,15 @@ test.each([
   expect(await state()).toBe(expected);
 });
 
+test.each([
+  ['posted SIM', 'polly', 200],
+  ['SIM from a shop', 'shay', 404],
+  ['eSIM', 'nina', 404],
+])('only a SIM that is posted has a day of delivery: %s', async (_, name, status) => {
+  await sandbox.signIn(name);
+  expect((await ask('GET order/eta')).status).toBe(status);
+});
+
 test('a new number can fail, and still be finished', async () => {
   await sandbox.signIn('aki');
   await happen('aki', 'Activation failed');

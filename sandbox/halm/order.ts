@@ -1,7 +1,7 @@
 import { goOn, resubmitPort, startActivation } from '../world/changes';
 import { portingHours } from '../world/portingHours';
 import { Refusal } from '../world/Refusal';
-import { allocateESIM, closeESIMSwap, deliveryDays, findSIM, numberFor, orderPhysicalSIM } from '../world/sims';
+import { allocateESIM, closeESIMSwap, findSIM, numberFor, orderPhysicalSIM } from '../world/sims';
 import { get, patch, post, put, type Route, remove, within } from './route';
 
 const portFields = ['msisdn', 'accountNumber', 'birthdate', 'portinType'];
@@ -18,8 +18,8 @@ const shopSIM = (digits: string) => ({
 export const order: Route[] = [
   get('order/latest', {}, ({ customer }) => customer.order),
   get('order/eta', {}, ({ customer }) => {
-    if (customer.order.status === 'NONE') throw new Refusal(404, 'Nothing is being delivered');
-    return deliveryDays();
+    if (!customer.order.eta) throw new Refusal(404, 'Nothing is being delivered');
+    return customer.order.eta;
   }),
   patch(
     'order',
