@@ -202,7 +202,7 @@ test('a wrong password, and what went wrong on the way to its reset, are forgott
   await logIn(app, 'ada@demo.example', 'Wrong1234');
   await expect(app.getByText('Your username or password was invalid')).toBeVisible();
   await button(app, 'Forgot your password?').click();
-  await app.getByTestId('reset-password-email-input').fill('ada@demo.example');
+  await expect(app.getByTestId('reset-password-email-input')).toHaveValue('ada@demo.example');
   sandbox.goWrong('GET auth/reset-password');
   await button(app, 'Send email').click();
   await expect(app.getByText('Something went wrong')).toBeVisible();

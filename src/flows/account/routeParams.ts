@@ -35,6 +35,8 @@ declare module '../../base/routeParams' {
     /** `onLogin` goes on once the customer is signed in or unlocked. */
     LoginPage: { onLogin?: Done; forceDefaultLoginFlow?: boolean; transitionContentIn?: boolean } | undefined;
     PINCodePage: { onLogin?: Done } | undefined;
+    /** `email`: as it was typed to log in. */
+    ResetPasswordPage: { email?: string } | undefined;
     ResetPasswordConfirmationPage: { email?: string } | undefined;
     /** `isInDoubt`: an earlier response got lost, so the password may be set. */
     ResetPasswordFailurePage: { isInDoubt?: boolean } | undefined;

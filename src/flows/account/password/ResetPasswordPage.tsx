@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppTexts } from '../../../base/AppTexts';
-import { useAppNavigation } from '../../../base/routeParams';
+import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { currentClient } from '../../../client/currentClient';
 import { settled } from '../../../client/fateOf';
 import type { FieldFailure } from '../../../ui/fields/verdictOf';
@@ -12,6 +12,7 @@ import { openAnonymousHelp } from '../signIn/openAnonymousHelp';
 /** Asks where to send the link that resets a forgotten password. */
 export function ResetPasswordPage() {
   const navigation = useAppNavigation();
+  const { email: typed } = useRouteParams<'ResetPasswordPage'>();
   const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<FieldFailure | null>(null);
 
@@ -32,6 +33,7 @@ export function ResetPasswordPage() {
         title={AppTexts.RPP_Title}
         subtitle={AppTexts.RPP_Subtitle}
         buttonLabel={AppTexts.RPP_NextButton}
+        value={typed}
         avoidValidation
         isLoading={isBusy}
         failure={failure}

@@ -19,7 +19,7 @@ type Props = {
   isFrozen: boolean;
   /** Resolves why the customer was not signed in, or nothing. */
   onSubmit: (email: string, password: string) => Promise<string | undefined>;
-  onForgotPassword: () => void;
+  onForgotPassword: (email: string) => void;
 };
 
 function refuse(email: string, password: string) {
@@ -87,7 +87,7 @@ export function LoginForm({ isBusy, isFrozen, onSubmit, onForgotPassword }: Prop
         onPress={() => {
           setResets(resets + 1);
           setRefused(null);
-          onForgotPassword();
+          onForgotPassword(email);
         }}
         style={styles.forgot}
       >

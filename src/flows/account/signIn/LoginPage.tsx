@@ -133,7 +133,7 @@ export function LoginPage() {
               isBusy={isBusy}
               isFrozen={isFrozen}
               onSubmit={logIn}
-              onForgotPassword={() => navigation.navigate('ResetPasswordPage')}
+              onForgotPassword={(email) => navigation.navigate('ResetPasswordPage', { email })}
             />
             <TouchableOpacityActionWrapper
               testID="login-sign-up"
