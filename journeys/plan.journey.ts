@@ -212,6 +212,9 @@ test('nobody pays a price that couldn’t be loaded, or for a plan that runs alr
   await expect(app.getByText('$10 today')).toBeVisible();
   await follow(app, open('PlanRepurchaseSummaryPage'));
   await expect(app.getByText('This isn’t available at the moment')).toBeVisible();
+  await tap(app, 'Ok');
+  await expect(app.getByText('This isn’t available at the moment')).toBeHidden();
+  await expect(app.getByTestId('plan-card')).toBeVisible();
 });
 
 test('whoever comes back to an open purchase pays the price that the page names', async ({ start, sandbox }) => {

@@ -16,11 +16,14 @@ import { sendWithReference, settleCharge, settleLater } from './purchaseReferenc
 
 export type ServiceState = ReturnType<typeof ServiceContext.getState>;
 
+/** A summary and its payment know each other by this word. */
+export type Sale = 'data' | 'idd' | 'restart' | 'roaming' | 'upgrade';
+
 /** Something that customers buy or change on their service, in one request. */
 export type Purchase = {
   testID?: string;
   /** Names what is charged now, such as by the ids of its products. Null: nothing is. */
-  charge: string | null;
+  charge: `${Sale} ${string}` | 'outstanding' | null;
   /** With the idempotency key, if it charges. */
   send(reference: string | null): Outcome<unknown>;
   /** Whether the reloaded service holds what was asked for. False before the request. */

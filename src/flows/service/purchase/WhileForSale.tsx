@@ -1,17 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { useAppNavigation } from '../../../base/routeParams';
-import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
+import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { Card } from '../../../ui/cards/Card';
 import { CardWithIcon } from '../../../ui/cards/CardWithIcon';
 import { LoadFailure } from '../../../ui/cards/LoadFailure';
 import { useIsInFront } from '../../../ui/hooks/useIsInFront';
-import { useRequest } from '../../../ui/hooks/useRequest';
-import type { ServiceState } from './PurchasePage';
+import type { Sale, ServiceState } from './PurchasePage';
 import { purchaseLoad } from './purchaseLoad';
 
 type Props = {
   /** The first word of the purchase’s `charge`. */
-  charge?: string;
+  charge?: Sale;
   isForSale(service: ServiceState): boolean;
   children: ReactNode;
 };
@@ -20,11 +19,11 @@ type Props = {
  * Links open purchase summaries in every state of the plan. This shows one only while there is something to buy, and until
  * it is paid: a link may have led away from the answer.
  */
-export function WhileForSale({ charge = '', isForSale, children }: Props) {
+export function WhileForSale({ charge, isForSale, children }: Props) {
   const isInFront = useIsInFront();
   const [openedAt] = useState(() => performance.now());
   const present = useServiceContext((service) => {
-    if ((service.lastPaid[charge] ?? 0) > openedAt) return 'paid';
+    if (charge && (service.lastPaid[charge] ?? 0) > openedAt) return 'paid';
     const load = purchaseLoad(service);
     return load === 'loaded' && !isForSale(service) ? 'not for sale' : load;
   });
@@ -54,15 +53,15 @@ function Paid() {
   );
 }
 
+/** The home says what is the matter with the plan. */
 function NotForSale() {
-  const { isBusy, send } = useRequest();
+  const navigation = useAppNavigation();
   return (
     <CardWithIcon
       iconRef="error"
       title="This isn’t available at the moment"
-      buttonLabel="Try again"
-      isLoading={isBusy}
-      onPress={() => void send(ServiceContext.getState().hydrate, () => {})}
+      buttonLabel="Ok"
+      onPress={() => navigation.navigate('TabHome')}
     />
   );
 }
