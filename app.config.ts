@@ -15,6 +15,16 @@ const linkDomains: string[] = (process.env.LINK_DOMAIN ?? 'tarvel.app.link,tarve
 const appleTeamId = process.env.APPLE_TEAM_ID;
 const marketingKey = process.env.EXPO_PUBLIC_BRAZE_API_KEY;
 
+/** Of the settings that a build for customers reads, those that still have the value of `.env`. */
+const samples = Object.entries(process.env).filter(
+  ([name, value = '']) =>
+    /^EXPO_PUBLIC_(?!.*(INTEGRATION|STAGING|MODEL))/.test(name) && /^\/|^http:$|sandbox|example|0{6}/.test(value),
+);
+if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' && samples.length) {
+  const names = samples.map(([name]) => name).join('\n');
+  throw new Error(`A build for customers needs its own values in .env.local for:\n${names}`);
+}
+
 const config: ExpoConfig = {
   name: 'Tarvel',
   slug: 'tarvel',
@@ -66,7 +76,7 @@ const config: ExpoConfig = {
       NSMotionUsageDescription: 'Tarvel works without your motion data.',
       NSPhotoLibraryAddUsageDescription: 'You can save pictures from web pages that Tarvel shows.',
       NSPhotoLibraryUsageDescription: photosPermission,
-      NSUserTrackingUsageDescription: 'It shows us which advertisements bring people to Tarvel.',
+      NSUserTrackingUsageDescription: 'This shows us which ads bring people to Tarvel.',
       UIBackgroundModes: ['remote-notification'],
       // The performance service gets the app's own traces alone: the addresses of some requests name the customer.
       firebase_performance_instrumentation_enabled: false,

@@ -4,7 +4,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
-import { ensurePackages, ensurePreview, Problem, root, run, say, tool } from './tools.mjs';
+import { ensurePackages, ensurePreview, Problem, root, run, samples, say, tool } from './tools.mjs';
 
 const steps = ['journeys', 'lint', 'rooms', 'names', 'types', 'units', 'phones', 'prebuild'];
 const chosen = process.argv.slice(2);
@@ -89,7 +89,7 @@ async function checkTheRest() {
   ]);
   await step('units', '', testUnits);
   await step('phones', '(the bundles of Android and iOS)', () =>
-    run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', own('phones')]),
+    run(tool('expo'), ['export', '-p', 'android', '-p', 'ios', '--output-dir', own('phones')], { env: samples() }),
   );
   await step('prebuild', '(the native projects)', () => run(process.execPath, ['scripts/prebuild.mjs']));
 }

@@ -136,6 +136,9 @@ const sources = [
   'scripts/arrangeScripts.js',
 ];
 
+/** The settings of `.env`: `.env.local` is for the phones of customers and developers. */
+export const samples = () => ({ ...parseEnv(readFileSync(join(root, '.env'), 'utf8')), ...process.env });
+
 const previews = join(root, '.cache', 'previews');
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -165,9 +168,8 @@ export async function ensurePreview() {
   const unfinished = mkdtempSync(`${preview}-`);
   say('Building the browser preview (a minute the first time, seconds later) …');
   const env = {
-    ...parseEnv(readFileSync(join(root, '.env'), 'utf8')), // `.env.local` is for phones
     EXPO_UNSTABLE_LIVE_BINDINGS: '0', // exports become plain values, which start faster
-    ...process.env,
+    ...samples(),
   };
   const { ok, output } = await run(tool('expo'), ['export', '-p', 'web', '--output-dir', unfinished], { env });
   if (!ok) {
