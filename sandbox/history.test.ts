@@ -3,8 +3,10 @@ import { SDKContext } from '../src/client/SDKContext';
 import { UsageTotal } from '../src/models/SDKModels';
 import { UsageEvent, UsageType } from '../src/models/UsageRecord';
 import { sandboxForTests } from './forTests';
+import { plans } from './world/catalogue';
 import { changeDataBank, GB } from './world/dataBank';
 import { addPayment } from './world/money';
+import { buy } from './world/purchases';
 import { letPass } from './world/time';
 
 const sandbox = sandboxForTests();
@@ -31,15 +33,17 @@ test('each day of a month has its data usage, on more than one page', async () =
   }
 });
 
+/** The data of this month, at home and abroad. */
+async function used() {
+  const [{ startDate }] = (await client().getUsagePeriods()).getSuccess()!.content;
+  const window = { startDate, endDate: DateTime.now() };
+  const totals = [UsageType.DOMESTIC, UsageType.ROAMING].map((usageType) =>
+    client().getUsageTotals({ ...window, usageType }),
+  );
+  return (await Promise.all(totals)).map((result) => UsageTotal.GetData(result.getSuccess()!).value).join(', ');
+}
+
 test('data in the history adds up to what is gone from the allowances, at home and abroad', async () => {
-  const used = async () => {
-    const [{ startDate }] = (await client().getUsagePeriods()).getSuccess()!.content;
-    const window = { startDate, endDate: DateTime.now() };
-    const totals = [UsageType.DOMESTIC, UsageType.ROAMING].map((usageType) =>
-      client().getUsageTotals({ ...window, usageType }),
-    );
-    return (await Promise.all(totals)).map((result) => UsageTotal.GetData(result.getSuccess()!).value).join(', ');
-  };
   await sandbox.signIn('rosa');
   expect(await used()).toBe('20.0 GB, 0.4 GB');
   await sandbox.happen('rosa', 'Uses up the data bank');
@@ -47,6 +51,13 @@ test('data in the history adds up to what is gone from the allowances, at home a
   expect(await used()).toBe('62.0 GB, 4.0 GB');
   await sandbox.happen('rosa', 'End the month');
   expect(await used()).toMatch(/^0.0 /);
+});
+
+test('an upgrade to unlimited data forgets no usage', async () => {
+  await sandbox.signIn('lola');
+  const before = await used();
+  buy(sandbox.customer('lola'), [{ product: plans[2], isAtu: true }], true);
+  expect(await used()).toBe(before);
 });
 
 test('the payments of a month come newest first, and their lines add up', async () => {

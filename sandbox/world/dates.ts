@@ -9,6 +9,14 @@ export const inDays = (days: number) =>
     .toISO()!;
 /** The expiry of a card. */
 export const inMonths = (months: number) => now().plus({ months }).toFormat('MM/yy');
-export const dayFromNow = (days: number) => now().plus({ days }).toISODate()!;
+/** The post has its weekends off. */
+export function inBusinessDays(days: number) {
+  let day = now();
+  for (let left = days; left > 0; ) {
+    day = day.plus({ days: 1 });
+    if (!day.isWeekend) left -= 1;
+  }
+  return day.toISODate()!;
+}
 /** The back end writes porting times without a zone. */
 export const wallClock = (days = 0) => now().plus({ days }).toFormat("yyyy-MM-dd'T'HH:mm:ss");

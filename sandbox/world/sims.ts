@@ -1,5 +1,5 @@
 import type { Customer } from './Customer';
-import { dayFromNow } from './dates';
+import { inBusinessDays } from './dates';
 import { Refusal } from './Refusal';
 
 /** A number of the kind that is never given to anybody. */
@@ -19,7 +19,10 @@ export function findSIM(text = '') {
 }
 
 /** When a SIM that is posted today arrives. */
-export const deliveryDays = (first = 1, last = 3) => ({ minDate: dayFromNow(first), maxDate: dayFromNow(last) });
+export const deliveryDays = (first = 1, last = 3) => ({
+  minDate: inBusinessDays(first),
+  maxDate: inBusinessDays(last),
+});
 
 export const allocateESIM = (id: number, msisdn: string) => ({
   isESIM: true,

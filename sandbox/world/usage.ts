@@ -54,10 +54,10 @@ export function periodsOf({ activeSince, nextRenewal }: Customer) {
   return Array.from({ length: count }, (_, i) => renewal.minus({ days: 30 * (i + 1) }).toISODate()!);
 }
 
-/** Usage in this period that counts against the plan. Unlimited usage is made up. */
+/** Usage in this period that counts against the plan. Unlimited usage is made up, but for a plan that was upgraded. */
 function usedAtHome(customer: Customer, eventType: string) {
   const isUnlimited = customer.serviceProducts.find(isPlan)?.wallets?.some(({ unlimited }) => unlimited);
-  if (eventType !== 'DATA' || isUnlimited) return null;
+  if (eventType !== 'DATA' || (isUnlimited && !customer.usedData)) return null;
   return { since: DateTime.fromISO(periodsOf(customer)[0]), used: customer.usedData };
 }
 
