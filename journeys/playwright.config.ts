@@ -3,6 +3,7 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: '.',
   testMatch: '*.journey.ts',
+  globalSetup: './setup.mjs',
   fullyParallel: true,
   workers: '100%',
   // On a busy machine a page needs many times as long as it does alone.
