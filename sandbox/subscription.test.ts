@@ -175,6 +175,7 @@ test('weeks pass: the renewal comes nearer, is charged on its day, and the next 
 
 test.each([
   ['a plan that runs', 'ada', 'POST-ACTIVATION', [428, 428, 200]],
+  ['a plan that has ended', 'sam', 'POST-ACTIVATION', [428, 428, 200]],
   ['a plan that starts again', 'sam', 'RECHARGE', [200, 200, 200]],
   ['an order', 'ada', 'BUY', [200, 200, 200]],
 ])('codes that make a plan cheaper need one to be bought: %s', async (_, name, event, expected) => {

@@ -1,6 +1,6 @@
 import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from '../world/Customer';
-import { creditOf, findCampaign, findFriend } from '../world/campaigns';
+import { creditOf, findCampaign, findCredit } from '../world/campaigns';
 import { findProduct, isPlan } from '../world/catalogue';
 import { renew } from '../world/changes';
 import { changeDataBank, dataBankOf, GB } from '../world/dataBank';
@@ -118,12 +118,9 @@ export const payment: Route[] = [
     customer.service!.isScheduled = false;
   }),
   post('service/promo/code/redeem', { fields: ['campaignCode'] }, ({ world, customer, body }) => {
-    const { code, title, benefits } = findCampaign(world, body.campaignCode, undefined, customer);
-    const [benefit] = benefits!;
-    if (benefit.key === 'PERCENTAGE') throw new Refusal(428, 'Only for a new plan');
-    customer.usedCodes.push(code!);
-    const amount = Math.abs(Number(benefit.value));
-    giveCredit(customer, { amount, reason: title!, friend: findFriend(world, code) });
+    const { campaign, credit } = findCredit(world, body.campaignCode, customer);
+    customer.usedCodes.push(campaign.code!);
+    giveCredit(customer, credit);
   }),
   post('service/donate/tree', { fields: ['data.dataToDonate'] }, ({ customer, body }) => {
     const [banked] = dataBankOf(customer)?.wallets ?? [];

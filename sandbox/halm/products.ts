@@ -1,6 +1,6 @@
 import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from '../world/Customer';
-import { findCampaign } from '../world/campaigns';
+import { findCampaign, findCredit } from '../world/campaigns';
 import { catalogueFor, findProduct, isPlan } from '../world/catalogue';
 import { priceOf } from '../world/price';
 import { Refusal } from '../world/Refusal';
@@ -30,6 +30,7 @@ export const products: Route[] = [
       const simChannel = query.ignoreSimCheck === 'true' ? undefined : query.simChannel;
       // Customers look up their own code to see what it brings a friend who buys.
       const customer = token && query.event !== 'BUY' ? world.signedIn(token) : undefined;
+      if (query.event === 'POST-ACTIVATION') return findCredit(world, query.code, customer).campaign;
       return findCampaign(world, query.code, simChannel, customer);
     },
   ),

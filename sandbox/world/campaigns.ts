@@ -1,6 +1,5 @@
 import type { CampaignRecord } from '../../src/models/Campaign';
 import type { Credit, Customer } from './Customer';
-import { isPlan } from './catalogue';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -36,7 +35,7 @@ const refused: Record<string, [number, string]> = {
 /** Codes that only hold for SIMs bought in the app. */
 const onlineOnly = ['HALF'];
 
-export const findFriend = ({ customers }: World, code?: string | null) =>
+const findFriend = ({ customers }: World, code?: string | null) =>
   customers.find(({ service }) => code && service?.rafCode === code);
 
 /** Customers can use a code once, and never their own: that one is for friends. */
@@ -46,9 +45,6 @@ export function findCampaign(world: World, code: string, simChannel?: string, cu
   if (status) throw new Refusal(status, message);
   if (simChannel === 'RETAIL' && onlineOnly.includes(code)) throw new Refusal(418, 'Only for online purchases');
   const campaign = campaigns.find((known) => known.code === code);
-  // What takes something off a price needs a plan to be bought.
-  if (campaign && customer?.serviceProducts.some(isPlan) && !creditOf(world, campaign))
-    throw new Refusal(428, 'Only for a new plan');
   if (campaign) return campaign;
   const friend = findFriend(world, code);
   if (!friend || friend === customer) throw new Refusal(404, 'No such campaign');
@@ -65,4 +61,12 @@ export function findCampaign(world: World, code: string, simChannel?: string, cu
 export function creditOf(world: World, { code, title = '', benefits }: CampaignRecord): Credit | null {
   const credit = benefits?.find(({ key }) => key === 'MAIN-BALANCE-CREDIT');
   return credit ? { amount: Math.abs(Number(credit.value)), reason: title, friend: findFriend(world, code) } : null;
+}
+
+/** For customers who buy nothing, whom a lower price brings nothing. */
+export function findCredit(world: World, code: string, customer?: Customer) {
+  const campaign = findCampaign(world, code, undefined, customer);
+  const credit = creditOf(world, campaign);
+  if (!credit) throw new Refusal(428, 'Only for a new plan');
+  return { campaign, credit };
 }
