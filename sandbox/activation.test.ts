@@ -74,7 +74,7 @@ test('a service is activated once every step of the checklist is done', async ()
     return status === 428 ? message : status;
   };
   await sandbox.signIn('vera');
-  const steps = ['verify the e-mail address', 'prove the identity', 'give a SIM', 'install the eSIM'];
+  const steps = ['verify the email address', 'prove the identity', 'give a SIM', 'install the eSIM'];
   expect(await activate()).toBe(`Still to do: ${steps.join(', ')}`);
   await happen('vera', 'Identity verified');
   expect((await ask('GET greenid/status?email=vera@demo.example')).data).toMatchObject({ verified: true });

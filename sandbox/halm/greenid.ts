@@ -93,7 +93,7 @@ export const greenid: Route[] = [
     'greenid/register',
     { fields: ['firstName', 'lastName', 'email', 'dob', ...within('address', Object.keys(homeAddress))] },
     ({ world, customer, body }) => {
-      if (!body.firstName || !body.lastName || !body.email) throw new Refusal(400, 'Names and e-mail are needed');
+      if (!body.firstName || !body.lastName || !body.email) throw new Refusal(400, 'Names and email are needed');
       const all = [Source.REGODVS, Source.MEDICAREDVS, Source.PASSPORTDVS, Source.VISADVS];
       customer.identity ??= {
         verificationId: `V${world.nextId()}`,

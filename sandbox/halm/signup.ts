@@ -63,7 +63,7 @@ export const signup: Route[] = [
       ...(portin && { portin }),
     };
     addPayment(customer, linesOf(products, { campaign, paid }), world.nextId());
-    world.customers.unshift(customer); // people look for themselves
+    world.customers.unshift(customer); // on the sandbox’s page, newcomers look for themselves first
     sendVerification(world, customer);
     return world.signIn(customer);
   }),

@@ -4,7 +4,7 @@ import type { Customer } from './Customer';
 export function openSteps({ account: { account }, order: { sim, portin } }: Customer) {
   const proof = portin?.portinType === 'PREPAID' ? portin.birthdate : portin?.portinType && portin.accountNumber;
   const steps = {
-    'verify the e-mail address': account.isEmailVerified,
+    'verify the email address': account.isEmailVerified,
     'prove the identity': account.isVerified,
     'give a SIM': sim?.iccid,
     // A number that is kept comes first, its eSIM afterwards.
