@@ -16,7 +16,10 @@ const shopSIM = (digits: string) => ({
 });
 
 export const order: Route[] = [
-  get('order/latest', {}, ({ customer }) => customer.order),
+  get('order/latest', {}, ({ customer: { order }, origin }) => ({
+    ...order,
+    trackingUrl: order.trackingUrl && origin + order.trackingUrl,
+  })),
   get('order/eta', {}, ({ customer }) => {
     if (!customer.order.eta) throw new Refusal(404, 'Nothing is being delivered');
     return customer.order.eta;
