@@ -184,17 +184,17 @@ test.each([
   expect([await verify('WELCOME10'), await verify('HALF'), await verify('CREDIT5')]).toEqual(expected);
 });
 
-test('the data bank lasts for years', async () => {
+test('the data bank takes what is left of a month, and lasts for years', async () => {
   await sandbox.signIn('ada');
   letPass(sandbox.customer('ada'), 800, sandbox.world);
   const products = (await SDKContext.getState().clientRef.current.getServiceProducts()).getSuccess()!;
-  expect(products.find(Product.IsDataBank)!.dataBankBalance).toBe(42 * GB);
+  expect(products.find(Product.IsDataBank)!.dataBankBalance).toBe((42 + 30) * GB);
 });
 
 test('a donated tree is one of the customer’s trees', async () => {
   await sandbox.signIn('ada');
   await ask('POST service/donate/tree', { data: { dataToDonate: 20 * 1048576 } });
-  expect((await ask('GET service/loyalty/total')).data).toEqual({ loyaltyPoints: 8, donatedPoints: 1 });
+  expect((await ask('GET service/loyalty/total')).data).toEqual({ loyaltyPoints: 15, donatedPoints: 1 });
 });
 
 test('an add-on that is sold no longer renews until it is taken off', async () => {

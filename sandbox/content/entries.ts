@@ -71,7 +71,7 @@ export const stories = [
   ],
   [
     'Mallee country',
-    'Mallee trees grow where the soil has become too salty for wheat. We plant them on old fields, where their deep roots keep the salt down.',
+    'Mallee trees grow where the soil has become too salty for wheat. We plant them in old paddocks, where their deep roots keep the salt down.',
     'planSmall000000000001',
   ],
 ];
@@ -131,7 +131,7 @@ export const helpQuestions: [question: string, answer: string][] = [
   ],
   [
     'What is this charge on my card?',
-    'Go to *Settings*, *Billing info* and then *Billing history* to see what each payment was for. A $1 pre-authorisation only verifies your card, and your bank releases it.',
+    'Once your SIM is active, go to *Settings*, *Billing info* and then *Billing history* to see what each payment was for. A $1 pre-authorisation only verifies your card, and your bank releases it.',
   ],
   ['How do I pause my plan?', 'Go to *Service* and tap *Pause my subscription*. You keep your number.'],
   ['Does my phone work with an eSIM?', 'Most phones sold since 2019 do. The app tells you before you choose.'],
@@ -149,7 +149,7 @@ const simPages = [
       ['How long does it take?', '1-3 business days.'],
       [
         'Can I change to an eSIM later?',
-        'Yes, in the app and free of charge: in *Settings*, tap *Replace or swap your SIM*.',
+        'Yes, free of charge. Once your SIM is active, go to *Settings* and tap *Replace or swap your SIM*.',
       ],
     ]),
   ]),
@@ -184,13 +184,13 @@ const providers = entry(ids.previousProviderPageId, 'page', {
     {
       name: 'Coastline',
       value: 'coastline',
-      infoMessage: 'Coastline plans are postpaid, even if you pay up front.',
+      infoMessage: 'Coastline plans are post-paid, even if you pay up front.',
       infoMessagePlacement: 'POSTPAID',
     },
     {
       name: 'Outback Telecom',
       value: 'outback',
-      infoMessage: 'Plans with a recharge card are prepaid.',
+      infoMessage: 'Plans with a recharge card are pre-paid.',
       infoMessagePlacement: 'PREPAID',
     },
     { name: 'Other', value: 'other', infoMessage: '', infoMessagePlacement: '' },
@@ -212,8 +212,8 @@ const all = [
   text(ids.promo50gb, 'Most popular'),
   text(ids.promo20gb, 'Light use'),
   text(ids.promoGlobal, 'Start today | and bring your number with you'),
-  retailPromo(ids.promoRetail20gb, 'Your first 20GB are paid for.'),
-  retailPromo(ids.promoRetail50gb, 'Your first 50GB are paid for.'),
+  retailPromo(ids.promoRetail20gb, 'Your first 20GB is paid for.'),
+  retailPromo(ids.promoRetail50gb, 'Your first 50GB is paid for.'),
   retailPromo(ids.promoRetailUnlimited, 'Your first month of unlimited data is paid for.'),
   entry(ids.donateDataContentId, 'text', {
     title: 'Turn data into a tree',

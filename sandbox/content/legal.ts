@@ -11,19 +11,19 @@ You may need to verify your identity before you activate your SIM, as the law re
     'Terms and conditions',
     `# 1. Your subscription
 Your subscription runs for 30 days from the moment your service is activated. It renews by itself, and we charge your payment method on the day of the renewal.
-# 2. Using your service
-The service is for personal use. Calls and texts to Australian standard numbers are included; *premium numbers are not*.
+# 2. Fair Use Policy
+The service is for your personal use in a phone. Calls and texts to Australian standard numbers are included; *premium numbers are not*.
 # 3. Unused data
 Data that is left at the end of the month goes to your data bank, and so does data that you buy. It stays there until you need it.
 # 4. Pausing and cancelling
 You can pause or cancel in the app at any time. The change takes effect at the end of the month you have paid for; we don't refund part of a month.
 # 5. If a payment fails
-We try again over the next few days and tell you each time. If the renewal stays unpaid, your plan ends until you pay.`,
+You see it in the app, where you can pay or change your payment method. If the renewal stays unpaid, your plan ends. You can start it again at any time.`,
   ],
   'critical-information-summary': [
     'Critical information summary',
     `# The plan
-A month-to-month SIM-only plan with no lock-in contract. The minimum monthly charge is $25.
+A month-to-month SIM-only plan with no lock-in contract. The minimum monthly charge is $25 for 20GB, $40 for 50GB and $64.90 for unlimited data.
 # What is included
 - Data as shown on your plan, for use in Australia
 - Unlimited standard calls and texts in Australia
@@ -56,7 +56,7 @@ There are no lock-in contracts and no paper: you run everything in the app.`,
   ],
   'referral-terms': [
     'Refer a friend',
-    `You and your friend each get a credit when your friend activates a plan with your code.
+    `You and your friend each get a credit once your friend has an active plan and has used your code.
 The credit pays for your next renewal, or for what you add before then. It can't be paid out.`,
   ],
   speed: [

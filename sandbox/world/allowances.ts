@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import type { ProductRecord } from '../../src/models/Product';
 import type { Customer } from './Customer';
 import { held, isPlan } from './catalogue';
-import { dataBankOf, newDataBank } from './dataBank';
+import { changeDataBank, dataBankOf } from './dataBank';
 import { inDays } from './dates';
 
 const isBooster = ({ type }: ProductRecord) => type === 'BOOSTER';
@@ -20,11 +20,12 @@ export function addBooster(customer: Customer, product: ProductRecord) {
 export const currentProducts = ({ serviceProducts }: Customer) =>
   serviceProducts.filter((product) => !isBooster(product) || endOf(product) > Date.now());
 
-/** What stays with a customer whose month is over. */
-export const lastingProducts = (customer: Customer) => [
-  ...currentProducts(customer).filter(isBooster),
-  dataBankOf(customer) ?? newDataBank(0),
-];
+/** What stays with a customer whose month is over. The data bank takes what is left of the plan's data. */
+export function lastingProducts(customer: Customer) {
+  for (const { allowanceRemaining } of dataSources.plan(customer).flatMap(dataOf))
+    changeDataBank(customer, Number(allowanceRemaining));
+  return [...currentProducts(customer).filter(isBooster), dataBankOf(customer)!];
+}
 
 const dataOf = ({ wallets = [] }: ProductRecord) =>
   wallets.filter(({ walletType, unlimited }) => walletType === 'DATA' && !unlimited);

@@ -15,7 +15,7 @@ const campaigns: CampaignRecord[] = [
     campaignId: 101,
     code: 'HALF',
     title: 'Half price',
-    description: 'You get your first month for half the price.',
+    description: 'Your first month is half price.',
     benefits: [{ key: 'PERCENTAGE', value: '50' }],
   },
   {

@@ -212,8 +212,9 @@ export const roamingBooster: ProductRecord = {
       inclusion(1, 'cloud', '4GB data'),
       inclusion(2, 'phone', '100 minutes'),
       inclusion(3, 'comment', '100 texts'),
+      inclusion(4, 'sphere', 'For 14 days in over 60 countries'),
     ],
-    extraInclusions: ['4GB data', '100 minutes', '100 texts'],
+    extraInclusions: ['4GB data', '100 minutes', '100 texts', 'For 14 days in over 60 countries'],
     info: {
       theme: 'pink',
       iconRef: 'sphere',

@@ -37,12 +37,12 @@ function activate(customer: Customer) {
   const [data] = customer.serviceProducts[0].wallets!;
   data.expiry = customer.nextRenewal;
   takeData(customer, 'plan', data.allowanceTotal! * 0.6);
-  customer.loyaltyPoints = 7;
   const items = customer.schedule!.items.map(({ product: { name, price } }) => ({ name: name!, price: price! }));
   for (let month = 13; month >= 0; month -= 1) {
     addPayment(customer, items, customer.id * 100 + month);
     customer.payments[0].tstamp = inDays(18 - (month + 1) * 30);
   }
+  customer.loyaltyPoints = customer.payments.length; // a tree each month
 }
 
 function keepNumber(customer: Customer) {
@@ -117,7 +117,7 @@ const orderByPost: Step = (customer) => {
     ...customer.order,
     sim: { isESIM: false, simChannel: 'NON_RETAIL', msisdn: null, iccid: null },
     purchasedProducts: [plans[1], delivery],
-    eta: deliveryDays(2, 4),
+    eta: deliveryDays(),
     status: 'ON_ITS_WAY',
     trackingUrl: trackingPage,
   };

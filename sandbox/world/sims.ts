@@ -19,10 +19,7 @@ export function findSIM(text = '') {
 }
 
 /** When a SIM that is posted today arrives. */
-export const deliveryDays = (first = 1, last = 3) => ({
-  minDate: inBusinessDays(first),
-  maxDate: inBusinessDays(last),
-});
+export const deliveryDays = () => ({ minDate: inBusinessDays(1), maxDate: inBusinessDays(3) });
 
 export const allocateESIM = (id: number, msisdn: string) => ({
   isESIM: true,
