@@ -18,7 +18,7 @@ const shopSIM = (digits: string) => ({
 export const order: Route[] = [
   get('order/latest', {}, ({ customer: { order }, origin }) => ({
     ...order,
-    trackingUrl: order.trackingUrl && origin + order.trackingUrl,
+    trackingUrl: order.trackingUrl && new URL(order.trackingUrl, origin).href,
   })),
   get('order/eta', {}, ({ customer }) => {
     if (!customer.order.eta) throw new Refusal(404, 'Nothing is being delivered');
