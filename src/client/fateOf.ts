@@ -1,6 +1,6 @@
 import { ErrorResponse, Failure, OwnStatus, type Result, Success } from '../models/SDKModels';
 import { mayHaveWorked } from './failureKinds';
-import { untilConnected } from './untilConnected';
+import { waitedForConnection } from './untilConnected';
 
 /** `open`: the response got lost, and the change doesn't show, or not yet. */
 export type Fate = 'done' | 'refused' | 'open';
@@ -23,7 +23,7 @@ export async function fateOf(
   const holds = () => holdsNow().catch(() => false);
   if (result.isOk() || (await holds())) return 'done';
   if (!mayHaveWorked(result.getFailure())) return 'refused';
-  return (await untilConnected()) && (await holds()) ? 'done' : 'open';
+  return (await waitedForConnection()) && (await holds()) ? 'done' : 'open';
 }
 
 /** The same for callers who only show a success or what is wrong. */

@@ -2,7 +2,7 @@ import { untilInFront } from '../base/untilInFront';
 import { wait } from '../base/wait';
 import { currentAppState, onAppStateChange } from '../native/appState';
 import { type HttpError, type HttpReply, type HttpRequest, send as sendOnce } from '../native/http';
-import { untilConnected } from './untilConnected';
+import { waitedForConnection } from './untilConnected';
 
 export type RepeatableRequest = HttpRequest & {
   /** Whether it may reach its service twice. By default only a GET may; those that send an e-mail or SMS say no. */
@@ -64,7 +64,7 @@ export async function send(request: RepeatableRequest, tries = 1): Promise<HttpR
       if (tries === 3) knowLine();
       throw error;
     }
-    const wasOffline = tries === 2 && !wasLeft && (await wait(2000).then(untilConnected));
+    const wasOffline = tries === 2 && !wasLeft && (await wait(2000).then(waitedForConnection));
     await untilInFront();
     return send(request, wasLeft || wasOffline ? 2 : tries + 1); // anew, the try that broke counts as the first
   } finally {

@@ -7,7 +7,7 @@ import * as errorReporter from '../native/errorReporter';
 const signIn = untilReset();
 
 /** Returns a check that the same customer is still signed in, to drop stale responses. */
-export const untilSignInChanges = signIn.begin;
+export const makeSameSignInCheck = signIn.begin;
 
 /** Signs the app in: the client, the stored tokens and the lock change together. */
 export async function authenticateApp({ token, refreshToken }: AuthCredentials) {

@@ -61,7 +61,7 @@ export const appStart = {
   isAppLoadedRef,
 
   /** Returns a check that no other start has begun, so that stale work can stop. */
-  untilStartedAgain() {
+  makeSameStartCheck() {
     const mine = current;
     return () => mine === current;
   },

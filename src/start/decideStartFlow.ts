@@ -3,7 +3,7 @@ import { localStorageService as storage } from '../client/localStorageService';
 import { renewSession } from '../client/renewSession';
 import { SDKContext } from '../client/SDKContext';
 import { checkPermission, requestPermission } from '../native/permissions';
-import { untilSignInChanges } from './appAuthentication';
+import { makeSameSignInCheck } from './appAuthentication';
 import type { Flow } from './appStart';
 import { resetAppState } from './resetAppState';
 import { buyFlow, dashboardFlow, loginFlow } from './startFlows';
@@ -20,7 +20,7 @@ export async function decideStartFlow(): Promise<Flow | null> {
   const [token, refreshToken] = await Promise.all([storage.getHALMAuthToken(), storage.getHALMRefreshToken()]);
   if (!token || !refreshToken) return (await storage.getHasLoggedIn()) ? loginFlow : buyFlow;
 
-  const isSameCustomer = untilSignInChanges();
+  const isSameCustomer = makeSameSignInCheck();
   const session = await renewSession(currentClient(), refreshToken);
   if (!isSameCustomer()) return loginFlow; // logged out meanwhile: the new tokens must not undo that
   if (session === 'unknown') return null;

@@ -6,13 +6,13 @@ import { Failure, type Result } from '../models/SDKModels';
 import * as errorReporter from '../native/errorReporter';
 import { isOffline } from '../native/network';
 import { loadAppFonts } from '../ui/theme/loadAppFonts';
-import { untilSignInChanges } from './appAuthentication';
+import { makeSameSignInCheck } from './appAuthentication';
 import { appStart } from './appStart';
 
 /** Ends a start that can't load what it needs. Both pages lead back to the start later. */
 export async function showFailure(wasConnectionLost = false) {
   appStart.fail();
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   const page = wasConnectionLost || (await isOffline()) ? 'NoNetworkModalPage' : 'ErrorModalPage';
   if (isSameStart()) NavigationService.navigate(page);
 }
@@ -22,8 +22,8 @@ export async function loadThen<Loaded>(
   load: () => Promise<Result<Loaded, unknown>>,
   open: (loaded: Loaded) => unknown,
 ) {
-  const isSameCustomer = untilSignInChanges();
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameCustomer = makeSameSignInCheck();
+  const isSameStart = appStart.makeSameStartCheck();
   let wasConnectionLost = false;
   const stopWatching = RootContext.subscribe(() => {
     wasConnectionLost ||= !RootContext.getState().isConnected;

@@ -49,7 +49,7 @@ export async function closeChatIfLocked() {
  * lock.
  */
 export async function lockIfDue() {
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   const [isDue, isSignedIn] = await Promise.all([getIsAuthTimedOut(), storage.getHALMAuthToken()]);
   if (!isDue || !isSameStart()) return;
   // The new start reads both. The store knows a value as soon as it is set, before the phone has saved it. The lock comes

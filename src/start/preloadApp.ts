@@ -13,7 +13,7 @@ import { buyFlow, forceLogoutCb } from './startFlows';
 
 /** Points the client at the environment that was chosen on this phone. While locked, it asks for no security code. */
 async function chooseEnvironment() {
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   const [environment, xServerSelect] = await Promise.all([storage.getEnvironment(), storage.getNetworkHeader()]);
   const { clientRef, setHelperAPIURL } = SDKContext.getState();
   const baseURL = AppConfig[`BASE_URL_${environment}`];
@@ -30,7 +30,7 @@ async function chooseFlow() {
 }
 
 async function start() {
-  const isWanted = appStart.untilStartedAgain();
+  const isWanted = appStart.makeSameStartCheck();
   try {
     const isLost = await isOffline();
     const flow = isLost ? null : await chooseFlow();

@@ -55,7 +55,7 @@ let loginFlows = 0;
 
 /** To the PIN page, or to the login page; from there to the home page, unless the caller goes on elsewhere. */
 export async function loginFlow(params: LoginParams = { forceDefaultLoginFlow: false, transitionContentIn: false }) {
-  const isWanted = appStart.untilStartedAgain();
+  const isWanted = appStart.makeSameStartCheck();
   if (halmAuthCredentialsRef.current) await storage.setIsLocked(true); // first: the customer may unlock it meanwhile
   loginFlows += 1;
   const page = await chooseLoginPage(params.forceDefaultLoginFlow).finally(() => {

@@ -49,7 +49,7 @@ async function requestBioAuthPermission() {
  * wanted, or the app has locked meanwhile.
  */
 async function showBioAuthPrompt(isWanted: () => Promise<boolean> = async () => true) {
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   const canGoOn = async () => (await isWanted()) && isSameStart();
   const prompt = async () => {
     await untilInFront();

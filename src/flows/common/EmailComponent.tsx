@@ -7,7 +7,7 @@ import { withoutFullStop } from '../../ui/fields/plainText';
 import { useFieldCheck } from '../../ui/fields/useFieldCheck';
 import { type FieldFailure, verdictOf } from '../../ui/fields/verdictOf';
 import { ComponentLayout, type ComponentLayoutProps } from '../../ui/frames/ComponentLayout';
-import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../ui/hooks/useOnOpenOrChange';
 
 type Props = Pick<ComponentLayoutProps, 'title' | 'subtitle' | 'buttonLabel' | 'isLoading' | 'style'> &
   Pick<InputTextProps, 'value' | 'infoMessage'> & {
@@ -47,7 +47,7 @@ export function EmailComponent({
   const [isWarned, setIsWarned] = useState(false);
   const check = useFieldCheck(findProblem, (...accepted) => onSubmit?.(...accepted));
   const isLoading = isOwnerLoading || check.isBusy;
-  useOnChange(isLoading, onLoading);
+  useOnOpenOrChange(isLoading, onLoading);
 
   async function findProblem(email: string) {
     if (avoidValidation) return null;

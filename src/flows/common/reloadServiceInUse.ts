@@ -1,5 +1,5 @@
 import { singleFlight } from '../../base/singleFlight';
-import { untilSignInChanges } from '../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../start/appAuthentication';
 import { DashboardContext } from '../../stores/dashboard/DashboardContext';
 import { OrderContext } from '../../stores/order/OrderContext';
 import { ServiceContext } from '../../stores/service/ServiceContext';
@@ -11,4 +11,4 @@ async function reload(isOfCustomer: () => boolean) {
 }
 
 /** Brings the home of a service in use up to date. Whoever asks meanwhile joins the reload that runs. */
-export const reloadServiceInUse = singleFlight(untilSignInChanges, reload).join;
+export const reloadServiceInUse = singleFlight(makeSameSignInCheck, reload).join;

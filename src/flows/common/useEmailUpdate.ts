@@ -6,7 +6,7 @@ import { settled } from '../../client/fateOf';
 import { useLocalStorageService } from '../../client/localStorageService';
 import { useSDKContext } from '../../client/SDKContext';
 import { ErrorResponse } from '../../models/SDKModels';
-import { untilSignInChanges } from '../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../start/appAuthentication';
 import { AccountContext } from '../../stores/account/AccountContext';
 import type { FieldFailure } from '../../ui/fields/verdictOf';
 import { useRequest } from '../../ui/hooks/useRequest';
@@ -38,7 +38,7 @@ export function useEmailUpdate(navigation: AppNavigation, targetRoute: Confirmat
 
   /** Resolves why it failed, or nothing. The client changes with the tokens, so it can't be kept for the second step. */
   async function update(email: string) {
-    const isSameCustomer = untilSignInChanges();
+    const isSameCustomer = makeSameSignInCheck();
     if (email !== changedTo) {
       const updated = await settled(await currentClient().updateEmail(email), () => isOwnEmail(email));
       if (!updated.isOk()) return updated.getFailure();

@@ -80,7 +80,7 @@ export async function getActionOnOpenDeepLink(params: LinkParams) {
 }
 
 async function openTarget(params: LinkParams) {
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   const { action, deepLink, appState } = await getActionOnOpenDeepLink(params);
   if (!isSameStart()) return;
   if (typeof action === 'function') return action(deepLink!);
@@ -124,7 +124,7 @@ async function followOpening({ error, params = {} }: AppOpen) {
 
 /** Handles an opening of the app. If the app locks first, the new start handles it. */
 export async function onOpenComplete(opening: AppOpen) {
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   await lockIfDue();
   if (isSameStart()) await followOpening(opening);
 }

@@ -7,7 +7,7 @@ export class NotStarted extends Error {}
 /** Runs the first flow unless it has run, and gives its page some time to arrive. */
 export async function startApp(arrival = 0) {
   if (appStart.isAppLoadedRef.current) return;
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameStart = appStart.makeSameStartCheck();
   if (!(await appStart.runFirstFlow())) throw new NotStarted(); // at once: a new start would clear `hasFailed`
   await wait(arrival);
   if (!isSameStart()) throw new NotStarted();

@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { getNodeText } from '../../models/formatters/getNodeText';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { useAnimatedValue } from '../motion/useAnimatedValue';
 import { useNativeDriver } from '../motion/useNativeDriver';
 import { AppDimensions } from '../theme/AppDimensions';
@@ -85,7 +85,7 @@ export function Checkbox({
       leadTo(target.current);
     },
   }));
-  useOnChange(checked, () => disableAnimation || animate());
+  useOnOpenOrChange(checked, () => disableAnimation || animate());
 
   return (
     <BoundingBox disableBoundingBox={disableBoundingBox} paddingHorizontal={AppDimensions.HORIZONTAL_INSET_LARGE}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { checkDate, type DateLimits } from './checkDate';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
@@ -26,8 +26,8 @@ export function InputDate({
 }: Props) {
   const [text, setText] = useState(value ?? '');
   const { isValid, message } = checkDate(text, { minimumDate, maximumDate, emptyMessage, invalidMessage });
-  useOnChange(isValid, onValidate);
-  useOnChange(text, onChange);
+  useOnOpenOrChange(isValid, onValidate);
+  useOnOpenOrChange(text, onChange);
   return (
     <InputText
       {...others}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { InputText } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
 import { withoutUnseen } from './plainText';
@@ -26,7 +26,7 @@ export function InputEmail({
 }: Props) {
   const [text, setText] = useState(value ?? '');
   const isAccepted = isValid === true && isValidEmail(text.trim()); // keyboards and pasting add a blank that nobody sees
-  useOnChange(isAccepted, onValidate);
+  useOnOpenOrChange(isAccepted, onValidate);
   return (
     <InputText
       {...others}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppTexts } from '../../base/AppTexts';
 import { removeSpaces } from '../../models/formatters/removeSpaces';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
 import { isValidMobile, isValidPhone } from './validators';
@@ -34,7 +34,7 @@ export function InputMobile({
 }: Props) {
   const [text, setText] = useState(() => withoutCountry(String(value ?? ''))); // it may be a JSON number
   const isAccepted = isValid === true && (usePhoneValidation ? isValidPhone : isValidMobile)(text);
-  useOnChange(isAccepted, onValidate);
+  useOnOpenOrChange(isAccepted, onValidate);
   return (
     <InputText
       {...others}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppTexts } from '../../base/AppTexts';
 import { TouchableOpacityActionWrapper } from '../buttons/TouchableOpacityActionWrapper';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { IconFont } from '../icons/IconFont';
 import { InputText, type InputTextProps } from './InputText';
 import type { OwnTextProps } from './OwnTextProps';
@@ -34,8 +34,8 @@ export function InputPassword({
   const [isHidden, setIsHidden] = useState(hidePassword);
   const rules = passwordRequirements(text, { special: 0 });
   const isAccepted = isValid === true && rules.valid;
-  useOnChange(isAccepted, onValidate);
-  useOnChange(text, onChange);
+  useOnOpenOrChange(isAccepted, onValidate);
+  useOnOpenOrChange(text, onChange);
   return (
     <InputText
       {...others}

@@ -1,6 +1,6 @@
 import { currentClient } from '../../client/currentClient';
 import { ComponentLayout, type ComponentLayoutProps } from '../frames/ComponentLayout';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { InputMobile } from './InputMobile';
 import type { InputTextProps } from './InputText';
 import { useFieldCheck } from './useFieldCheck';
@@ -30,7 +30,7 @@ export function MobileNumberComponent({
 }: Props) {
   const findProblem = async (number: string) => (await currentClient().verifyPhoneNumber(number)).getFailure();
   const { problem, isBusy, forget, submit } = useFieldCheck(findProblem, (number) => onSubmit?.(number));
-  useOnChange(isBusy, onLoading);
+  useOnOpenOrChange(isBusy, onLoading);
 
   return (
     <ComponentLayout

@@ -11,7 +11,7 @@ import { EventBus, SHOW_HELP_WIDGET } from '../../stores/EventBus';
 import { reportPress } from '../buttons/reportPress';
 import { leadTo } from '../fields/leadTo';
 import { CLIPPED } from '../frames/frameStyles';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { IconFont } from '../icons/IconFont';
 import { glide } from '../motion/glide';
 import { useMovingValue } from '../motion/useMovingValue';
@@ -75,7 +75,7 @@ export function HelpWidget({ testID = 'help-widget' }: { testID?: string }) {
     };
   }, [isOpen, hideChatModal]);
 
-  useOnChange(isOpen, () => {
+  useOnOpenOrChange(isOpen, () => {
     if (isOpen) void chat.setUserWithIdToken();
   });
 

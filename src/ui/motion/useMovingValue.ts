@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Animated } from 'react-native';
-import { useOnChange } from '../hooks/useOnChange';
+import { useOnOpenOrChange } from '../hooks/useOnOpenOrChange';
 import { useAnimatedValue } from './useAnimatedValue';
 
 type Move = Omit<Animated.TimingAnimationConfig, 'toValue'>;
@@ -9,7 +9,7 @@ type Move = Omit<Animated.TimingAnimationConfig, 'toValue'>;
 export function useMovingValue(target: number, move: Move) {
   const value = useAnimatedValue(target);
   const last = useRef(target);
-  useOnChange(target, () => {
+  useOnOpenOrChange(target, () => {
     // Phones work out each frame of a move, also of one that leads nowhere.
     if (last.current !== target) Animated.timing(value, { ...move, toValue: target }).start();
     last.current = target;

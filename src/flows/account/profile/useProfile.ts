@@ -4,7 +4,7 @@ import type { Client } from '../../../client/Client';
 import { currentClient } from '../../../client/currentClient';
 import { doubtOf, fateOf } from '../../../client/fateOf';
 import { Account, type Address, type Result } from '../../../models/SDKModels';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 import { AccountContext, useAccountContext } from '../../../stores/account/AccountContext';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
 import { needsCode } from '../needsCode';
@@ -57,7 +57,7 @@ export function useProfile() {
     change: Change,
     holds: (account: Account) => boolean,
   ) {
-    const isSameCustomer = untilSignInChanges();
+    const isSameCustomer = makeSameSignInCheck();
     const client = currentClient();
     const result = await request(client);
     const failure = result.getFailure();

@@ -87,7 +87,7 @@ export function LoginPage() {
   async function logIn(email: string, password: string) {
     hasChosen.current = true;
     setIsBusy(true);
-    const isSameStart = appStart.untilStartedAgain();
+    const isSameStart = appStart.makeSameStartCheck();
     const failure = await signIn(email, password, () => isStillOn(navigation));
     if (failure === undefined) {
       const offer = await firstLoginOffer(accountPreferences, hasSensor);

@@ -104,7 +104,7 @@ export function PINCodePage() {
 
   async function check(typed: string) {
     setStep('checking');
-    const isSameStart = appStart.untilStartedAgain();
+    const isSameStart = appStart.makeSameStartCheck();
     const result = await accountPreferences.checkPINCode(typed);
     if (stepNow.current !== 'checking' || !isSameStart()) return;
     if (result.isError) return refuse(result.getFailure().message);

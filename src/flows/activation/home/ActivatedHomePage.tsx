@@ -1,6 +1,6 @@
 import { block } from '../../../base/wait';
 import { currentClient } from '../../../client/currentClient';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 import { useAccountContext } from '../../../stores/account/AccountContext';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { TabLayout } from '../../../ui/frames/TabLayout';
@@ -17,7 +17,7 @@ export function ActivatedHomePage() {
   const firstName = useAccountContext(({ account }) => account.firstName);
 
   async function finish() {
-    const isSameCustomer = untilSignInChanges();
+    const isSameCustomer = makeSameSignInCheck();
     // Remembers it once more: the first time it may have failed.
     await block(() => Promise.all([remember(), reloadServiceInUse()]), 2000);
     if (isSameCustomer()) ServiceContext.getState().setHasCompletedActivationFlow(true);

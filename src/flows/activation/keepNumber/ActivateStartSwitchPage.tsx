@@ -12,7 +12,7 @@ import { ActivateContext, useActivateContext } from '../../../stores/activate/Ac
 import { AnalyticsContext } from '../../../stores/analytics/AnalyticsContext';
 import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { OrderContext } from '../../../stores/order/OrderContext';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { ModalPage } from '../../../ui/modal/ModalPage';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -44,7 +44,7 @@ export function ActivateStartSwitchPage() {
   const navigation = useAppNavigation();
   const { order, portingConfig } = useActivateContext('order', 'portingConfig');
   const mnp_hours = portingConfig.isInPortingHours(DateTime.now());
-  useOnChange(mnp_hours, () => AnalyticsContext.getState().logFormStep(form_name, form_page, { mnp_hours }));
+  useOnOpenOrChange(mnp_hours, () => AnalyticsContext.getState().logFormStep(form_name, form_page, { mnp_hours }));
 
   function reportFailure({ message: error_message }: ErrorResponse) {
     Actioner.trigger(keyDefs.ACTIVATE_SUBMIT_FAIL);

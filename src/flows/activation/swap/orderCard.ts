@@ -6,7 +6,7 @@ import { currentClient } from '../../../client/currentClient';
 import { mayHaveWorked } from '../../../client/failureKinds';
 import { type Fate, fateOf, settled } from '../../../client/fateOf';
 import { Account, type Address } from '../../../models/SDKModels';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 import { OrderContext } from '../../../stores/order/OrderContext';
@@ -23,7 +23,7 @@ type CardOrder = {
 const SPENT = 404;
 
 async function storeAddress(client: Client, orderToken: string, postalAddress: Address) {
-  const isSameCustomer = untilSignInChanges();
+  const isSameCustomer = makeSameSignInCheck();
   const result = await settled(await client.updateAccount({ postalAddress }, orderToken), async () => {
     const account = (await client.getAccountAddress(orderToken)).getSuccess();
     return account?.postalAddress.formattedAddress === postalAddress.formattedAddress;
@@ -39,7 +39,7 @@ async function storeAddress(client: Client, orderToken: string, postalAddress: A
 export async function orderCard(order: CardOrder): Promise<{ fate: Fate; reason?: string }> {
   const { orderToken, isChangeOfMind, address } = order;
   const client = currentClient();
-  const isSameCustomer = untilSignInChanges();
+  const isSameCustomer = makeSameSignInCheck();
   if (address && !(await storeAddress(client, orderToken, address))) return { fate: 'refused' };
 
   const request = () =>

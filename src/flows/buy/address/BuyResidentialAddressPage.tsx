@@ -8,7 +8,7 @@ import { FormsNamesEnum } from '../../../stores/analytics/forms';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
 import { BackgroundPositionEnum } from '../../../ui/background/positions';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { BuyAddressInput } from './BuyAddressInput';
 
 /** Where the customer lives. */
@@ -24,7 +24,7 @@ export function BuyResidentialAddressPage() {
   const address = onboardingDetails.residentialAddress.formattedAddress;
   const isPosted = simType !== SIMTypeEnum.ESIM && simChannel !== SIMChannelEnum.RETAIL;
 
-  useOnChange(Boolean(address), (hasAddress) => {
+  useOnOpenOrChange(Boolean(address), (hasAddress) => {
     if (hasAddress) navigation.setParams({ backgroundPosition: BackgroundPositionEnum.HOME });
   });
 

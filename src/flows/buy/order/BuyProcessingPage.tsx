@@ -2,7 +2,7 @@ import { Actioner, keyDefs } from '../../../base/Actioner';
 import { isStillOn } from '../../../base/isStillOn';
 import { useAppNavigation } from '../../../base/routeParams';
 import { block } from '../../../base/wait';
-import { untilConnected } from '../../../client/untilConnected';
+import { waitedForConnection } from '../../../client/untilConnected';
 import { Failure } from '../../../models/SDKModels';
 import * as errorReporter from '../../../native/errorReporter';
 import { ActivateContext } from '../../../stores/activate/ActivateContext';
@@ -28,7 +28,7 @@ export function BuyProcessingPage() {
   async function openAccount(): Promise<void> {
     const result = await ActivateContext.getState().hydrate();
     if (result.isOk()) await DashboardContext.getState().hydrate();
-    else if (await untilConnected()) return openAccount();
+    else if (await waitedForConnection()) return openAccount();
     if (await isStillOn(navigation)) navigation.navigate(result.isOk() ? 'HomeBottomTabNavigator' : 'ErrorModalPage');
   }
 

@@ -12,8 +12,8 @@ import { PlanSummary } from '../../../ui/cards/plan/PlanSummary';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { HelpLink } from '../../../ui/help/HelpLink';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
+import { useOnAppReturnIfStale } from '../../../ui/hooks/useOnAppReturnIfStale';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
-import { useOnReturn } from '../../../ui/hooks/useOnReturn';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { PageTitle } from '../../../ui/text/PageTitle';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -48,7 +48,7 @@ export function BuyPlanSummaryPage() {
   const openSupportChat = useSupportChat();
 
   useOnOpen(() => Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuyPlanSummaryPage timer' }));
-  useOnReturn(buy.refreshPlanSummary); // also for all later pages of the order, which lie over this one
+  useOnAppReturnIfStale(buy.refreshPlanSummary); // also for all later pages of the order, which lie over this one
   useFocusEffect(
     useCallback(() => {
       // A link may name a plan that is no longer sold.

@@ -14,8 +14,8 @@ import { SummaryFooterChangePlan } from '../../../ui/footers/SummaryFooterChange
 import { ModalLayout } from '../../../ui/frames/ModalLayout';
 import { useIsInFront } from '../../../ui/hooks/useIsInFront';
 import { useLater } from '../../../ui/hooks/useLater';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { LegalRows } from '../../common/purchase/LegalRows';
 import { PriceFailure } from '../../common/purchase/PriceFailure';
@@ -54,7 +54,7 @@ export function EditPlanPage() {
 
   useOnOpen(() => logFormStep(APP_BUY, 'Change Plan', { plan_name: plan.name }));
   // A page that was opened meanwhile, such as the terms, is left to the customer first.
-  useOnChange(isTakenOver && isInFront, (isDone) => isDone && navigation.navigate('BuySummaryPage'));
+  useOnOpenOrChange(isTakenOver && isInFront, (isDone) => isDone && navigation.navigate('BuySummaryPage'));
 
   function close() {
     Keyboard.dismiss();

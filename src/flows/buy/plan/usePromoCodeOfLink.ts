@@ -1,7 +1,7 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { currentClient } from '../../../client/currentClient';
 import { useBuyContext } from '../../../stores/buy/BuyContext';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import type { PlanChoiceParams } from '../routeParams';
 
 /** Applies the code that a link brought. One that doesn't hold is passed over in silence. */
@@ -21,5 +21,5 @@ export function usePromoCodeOfLink(customData: PlanChoiceParams['tarvelAppCustom
     Actioner.trigger(keyDefs.BUY_PROMO_CODE, { promoCode: campaign.code });
   }
 
-  useOnChange(code, (linked) => linked && apply(linked));
+  useOnOpenOrChange(code, (linked) => linked && apply(linked));
 }

@@ -7,7 +7,7 @@ import { CCLast4Digits } from '../../../models/formatters/CCLast4Digits';
 import { Failure, type Result, Success } from '../../../models/SDKModels';
 import { CardRefused } from '../../../native/payments';
 import { ComponentLayout, type ComponentLayoutProps } from '../../../ui/frames/ComponentLayout';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { useRequest } from '../../../ui/hooks/useRequest';
 import type { CardDetails } from './cardRules';
 import { InputCreditCard, type InputCreditCardProps } from './InputCreditCard';
@@ -43,7 +43,7 @@ export function CreditCardComponent({
   const { getPaymentToken } = usePaymentDataProvider(clientRef);
   const { isBusy, send } = useRequest();
   const [failure, setFailure] = useState<CardFailure | null>(null);
-  useOnChange(isBusy, onLoading);
+  useOnOpenOrChange(isBusy, onLoading);
 
   async function makeNonce(details: CardDetails): Promise<Result<CardNonceResult, CardFailure>> {
     const { name, number, expiry } = details;

@@ -12,7 +12,7 @@ import { InfoText } from '../../../ui/fields/fieldParts';
 import { useFormField } from '../../../ui/fields/formField';
 import { type InputHandle, InputText } from '../../../ui/fields/InputText';
 import { useIsInFront } from '../../../ui/hooks/useIsInFront';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
@@ -72,7 +72,7 @@ export function InputCreditCard({
   };
 
   useEffect(() => setDetails((held) => ({ ...held, name: card?.name ?? '' })), [card?.name]);
-  useOnChange([name, number, expiry, cvv].join('\n'), () => onChange());
+  useOnOpenOrChange([name, number, expiry, cvv].join('\n'), () => onChange());
   useEffect(() => {
     if (resetFnRef) resetFnRef.current = () => setDetails(empty);
   }, [resetFnRef]);

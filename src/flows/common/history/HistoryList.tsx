@@ -1,6 +1,6 @@
 import { type ReactElement, useRef } from 'react';
 import { FlatList, Platform, StyleSheet } from 'react-native';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
@@ -46,7 +46,7 @@ export function HistoryList<Row>({
     const { list, content, offset } = Object.assign(place.current, part);
     if (content - offset - list <= Math.max(SPINNER_HEIGHT, threshold * list)) more();
   }
-  useOnChange(window, () => {
+  useOnOpenOrChange(window, () => {
     place.current.offset = 0;
     if (isEmpty) more();
   });

@@ -1,7 +1,7 @@
 import { AppTexts } from '../../../base/AppTexts';
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import type { Fate } from '../../../client/fateOf';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -35,7 +35,7 @@ export function DonateDataModalPage() {
   const { dataToDonate } = useRouteParams<'DonateDataModalPage'>();
 
   async function send() {
-    const isSameCustomer = untilSignInChanges();
+    const isSameCustomer = makeSameSignInCheck();
     const fate = await donate(dataToDonate);
     const goBack = () => {
       if (fate === 'open') void ServiceContext.getState().hydrate(); // the page there tells what became of it

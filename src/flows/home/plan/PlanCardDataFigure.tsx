@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSDKContext } from '../../../client/SDKContext';
 import { DataProgressBar } from '../../../ui/cards/DataProgressBar';
-import { useOnReturn } from '../../../ui/hooks/useOnReturn';
+import { useOnAppReturnIfStale } from '../../../ui/hooks/useOnAppReturnIfStale';
 import { Picture } from '../../../ui/pictures/Picture';
 import { StyledText } from '../../../ui/text/StyledText';
 import { Colors } from '../../../ui/theme/Colors';
@@ -42,7 +42,7 @@ function LockedBank({ gigabytes }: { gigabytes: string }) {
 export function PlanCardDataFigure({ figure }: { figure: Figure }) {
   // A plan without a limit has no rest to show, only what was used.
   const { unlimitedDataUsage, load } = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
-  useOnReturn(() => figure.kind === 'used' && load());
+  useOnAppReturnIfStale(() => figure.kind === 'used' && load());
   if (figure.kind === 'locked') return <LockedBank gigabytes={figure.gigabytes} />;
   if (figure.kind === 'used') {
     return (

@@ -3,7 +3,7 @@ import { isLeftSoon, untilInFront } from '../../../base/untilInFront';
 import { localStorageService as storage } from '../../../client/localStorageService';
 import { platform } from '../../../native/device';
 import { checkPermission } from '../../../native/permissions';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 import { appStart } from '../../../start/appStart';
 import { accountPreferences } from '../../../stores/account/accountStorageService';
 
@@ -15,8 +15,8 @@ const needsNoQuestion = async () => platform === 'android' && (await checkPermis
  * the delay begins anew with their return: a link may have led them back, and its page would cover the question.
  */
 export async function offerPush(delay: number) {
-  const isSameCustomer = untilSignInChanges();
-  const isSameStart = appStart.untilStartedAgain();
+  const isSameCustomer = makeSameSignInCheck();
+  const isSameStart = appStart.makeSameStartCheck();
   if ((await accountPreferences.getHasSeenPushPermission()) || (await needsNoQuestion())) return;
   while (await isLeftSoon(delay)) await untilInFront();
   // If the customer has signed out, or the app was locked meanwhile, the next home asks.

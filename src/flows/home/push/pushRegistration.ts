@@ -5,7 +5,7 @@ import { platform } from '../../../native/device';
 import * as errorReporter from '../../../native/errorReporter';
 import * as permissions from '../../../native/permissions';
 import * as push from '../../../native/push';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 
 async function register(token: string) {
   await storage.setFCMToken(token);
@@ -14,7 +14,7 @@ async function register(token: string) {
 
 /** Tells everybody who sends messages how to reach this phone, if its customer allows them. */
 export async function getToken() {
-  const isSameCustomer = untilSignInChanges();
+  const isSameCustomer = makeSameSignInCheck();
   if ((await permissions.checkPermission('notifications')) !== 'granted') return;
   const [token, appleToken] = await Promise.all([push.getToken(), push.getAPNSToken()]);
   if (!token || !isSameCustomer()) return;

@@ -6,7 +6,7 @@ import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import { CardCurrentPlan } from '../../../ui/cards/plan/CardCurrentPlan';
 import { CardScheduledPlan } from '../../../ui/cards/plan/CardScheduledPlan';
 import { TabLayout } from '../../../ui/frames/TabLayout';
-import { useOnReturn } from '../../../ui/hooks/useOnReturn';
+import { useOnAppReturnIfStale } from '../../../ui/hooks/useOnAppReturnIfStale';
 import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { RoamingCard } from './RoamingCard';
@@ -18,7 +18,7 @@ import { useUsageSummaryDataProvider } from './useUsageSummaryDataProvider';
 export function TabServiceUsePage() {
   const navigation = useAppNavigation();
   const summary = useUsageSummaryDataProvider(useSDKContext((sdk) => sdk.clientRef));
-  useOnReturn(summary.load);
+  useOnAppReturnIfStale(summary.load);
   const isToSwitch = useServiceContext((service) => service.nextPlan) !== null;
   const pull = usePullToRefresh(() => Promise.all([ServiceContext.getState().hydrate(), summary.retry()]));
 

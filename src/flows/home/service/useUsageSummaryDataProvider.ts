@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import type { Client } from '../../../client/Client';
 import { type ErrorResponse, UsageTotal } from '../../../models/SDKModels';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { averageChange, comparedPeriods, compareUsage, type SummaryItem } from './usageSummary';
 
 const nothingYet = {
@@ -65,7 +65,7 @@ export function useUsageSummaryDataProvider(clientRef: { readonly current: Clien
   /** Asks again for what couldn't be loaded. */
   const retry = async () => (summary.error ? load() : undefined);
   // It is a new record after each reload of a tab.
-  useOnChange(
+  useOnOpenOrChange(
     useServiceContext((store) => store.service),
     retry,
   );

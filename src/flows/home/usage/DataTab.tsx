@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { UsageHistoryRecord } from '../../../models/UsageRecord';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
@@ -11,7 +11,7 @@ import { UsageChart } from './UsageChart';
 /** The chart needs all rows, so they are read one page after the other. */
 export function DataTab({ history }: { history: History<UsageHistoryRecord> }) {
   const { rows, load, isComplete, more, again } = history;
-  useOnChange(rows, more);
+  useOnOpenOrChange(rows, more);
   return (
     <View style={styles.box}>
       {load === 'failed' && <LoadAgain onPress={again} />}

@@ -5,8 +5,8 @@ import { makeDefaultUsagePeriod, type UsagePeriod } from '../../../models/makeUs
 import { Success } from '../../../models/SDKModels';
 import { UsageEvent, type UsageType } from '../../../models/UsageRecord';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { useHistory } from '../../common/history/useHistory';
 import { type UsageChoice, type UsageWindow, windowOf } from './usageWindow';
 
@@ -49,7 +49,7 @@ export function useUsage(initialType: UsageType) {
     setUsagePeriod(list.content?.[0] ?? lastMonth());
   });
 
-  useOnChange(periods && `${usageType} ${usagePeriod.value}`, (shown) => {
+  useOnOpenOrChange(periods && `${usageType} ${usagePeriod.value}`, (shown) => {
     if (!shown) return;
     const window = windowOf({ usageType, usagePeriod }, periods?.content);
     for (const history of [totals, data, messages, calls]) history.restart(window);

@@ -7,7 +7,7 @@ import { useAccountContext } from '../../../stores/account/AccountContext';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { CardDonateData } from '../../../ui/cards/impact/CardDonateData';
 import { TabLayout } from '../../../ui/frames/TabLayout';
-import { useOnReturn } from '../../../ui/hooks/useOnReturn';
+import { useOnAppReturnIfStale } from '../../../ui/hooks/useOnAppReturnIfStale';
 import { usePullToRefresh } from '../../../ui/hooks/usePullToRefresh';
 import { greeting } from '../../common/greeting';
 import { reloadServiceInUse } from '../../common/reloadServiceInUse';
@@ -49,7 +49,7 @@ function useReloadOnReturn() {
 /** News of a purchase goes at the next return, unless that leads back to the purchase, as from the bank's app. */
 function useNewsUntilReturn() {
   const navigation = useAppNavigation();
-  useOnReturn(async () => {
+  useOnAppReturnIfStale(async () => {
     const tabs = navigation.getParent();
     if (!tabs || !(await isStillOn(tabs))) return;
     ServiceContext.setState({ upgradeNotification: null, addonNotification: null, donateNotification: null });

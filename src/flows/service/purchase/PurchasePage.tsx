@@ -5,7 +5,7 @@ import { type AppNavigation, type RouteParams, useAppNavigation, useRouteParams 
 import { fateOf } from '../../../client/fateOf';
 import type { Outcome } from '../../../client/Outcome';
 import type { ErrorResponse } from '../../../models/SDKModels';
-import { untilSignInChanges } from '../../../start/appAuthentication';
+import { makeSameSignInCheck } from '../../../start/appAuthentication';
 import { inDoubt } from '../../../stores/inDoubt';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import type { ModalPageProps } from '../../../ui/modal/ModalPage';
@@ -109,7 +109,7 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
   async function work() {
     const { trace, isShownAtOnce, reportDone, reportRefused } = own;
     if (trace) Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: trace });
-    const isSameCustomer = untilSignInChanges();
+    const isSameCustomer = makeSameSignInCheck();
     const { result, fate, isNews, isShown } = await carryOut(own);
     const endTrace = () => trace && Actioner.trigger(keyDefs.PERFORMANCE_TRACE_END);
     if (!result.isOk() && fate !== 'done') {

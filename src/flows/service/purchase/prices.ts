@@ -5,8 +5,8 @@ import { currentClient } from '../../../client/currentClient';
 import type { Outcome } from '../../../client/Outcome';
 import { type Campaign, PlanSummary } from '../../../models/SDKModels';
 import { useServiceContext } from '../../../stores/service/ServiceContext';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
-import { useOnReturn } from '../../../ui/hooks/useOnReturn';
+import { useOnAppReturnIfStale } from '../../../ui/hooks/useOnAppReturnIfStale';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 
 export type Price = {
   /** Of the current choice, unless loading or failed; then of the last one, or empty. */
@@ -43,8 +43,8 @@ export function usePrice(choice: string, ask: () => Outcome<PlanSummary>): Price
         : { of, summary, failure: result.getFailure().message },
     );
   }
-  useOnChange(of, request);
-  useOnReturn(request);
+  useOnOpenOrChange(of, request);
+  useOnAppReturnIfStale(request);
 
   const isLoading = load.of !== of;
   return { summary: load.summary, isLoading, failure: isLoading ? null : load.failure, retry: () => void request() };

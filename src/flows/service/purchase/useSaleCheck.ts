@@ -3,7 +3,7 @@ import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
 import { ServiceContext, useServiceContext } from '../../../stores/service/ServiceContext';
 import { useLater } from '../../../ui/hooks/useLater';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import type { ServiceState } from './PurchasePage';
 import { purchaseLoad } from './purchaseLoad';
 import { openReference } from './purchaseReference';
@@ -20,7 +20,7 @@ export function useSaleCheck(refusalOf: (service: ServiceState) => Refusal | nul
   const isDecided = useRef(false);
   const isKnown = useServiceContext((service) => purchaseLoad(service) === 'loaded');
 
-  useOnChange(isKnown, () => {
+  useOnOpenOrChange(isKnown, () => {
     if (!isKnown || isDecided.current) return;
     isDecided.current = true;
     const refusal = refusalOf(ServiceContext.getState());

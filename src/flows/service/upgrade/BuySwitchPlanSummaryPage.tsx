@@ -12,8 +12,8 @@ import { CardFooter } from '../../../ui/cards/CardFooter';
 import { CardLineItem } from '../../../ui/cards/CardLineItem';
 import { BillingInfoCard } from '../../../ui/cards/payment/BillingInfoCard';
 import { useBackButton } from '../../../ui/hooks/useBackButton';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { AppVersion } from '../../../ui/text/AppVersion';
 import { SectionTitle } from '../../../ui/text/SectionTitle';
 import { LegalRows } from '../../common/purchase/LegalRows';
@@ -56,7 +56,7 @@ function PlanSwitch() {
   const { isDowngrade } = planChange(myPlan, plan);
   const price = usePrice(`upgrade ${plan.id}`, () => productsDataProvider.getPlanUpgradeTotal(plan.id));
   const hasPrice = !price.isLoading && !price.failure;
-  useOnChange(plan.id, () => {
+  useOnOpenOrChange(plan.id, () => {
     Actioner.trigger(keyDefs.PERFORMANCE_TRACE_START, { value: 'BuySwitchPlanSummaryPage timer' });
   });
 

@@ -7,7 +7,7 @@ import { useAppNavigation } from '../../../base/routeParams';
 import { GreenIdContext, useGreenIdContext } from '../../../stores/greenId/GreenIdContext';
 import { InputSelect } from '../../../ui/fields/InputSelect';
 import { leadTo } from '../../../ui/fields/leadTo';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { FieldsPage } from '../form/FieldsPage';
 import { useDocument } from '../form/useDocument';
 import { useErrorPage } from '../start/useErrorPage';
@@ -42,7 +42,7 @@ export function DocumentDetailsPage() {
     const hasCountries = countriesOf(GreenIdContext.getState())?.some((country) => country.value !== '');
     showFailure(hasCountries ? undefined : { error: result.isOk() ? undefined : result.getFailure() });
   }
-  useOnChange(verificationId, load);
+  useOnOpenOrChange(verificationId, load);
 
   function checkCountry() {
     setIsMissing(!chosen);

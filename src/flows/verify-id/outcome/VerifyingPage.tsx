@@ -3,7 +3,7 @@ import { GreenIdSourceGroupEnum, type GreenIdVerificationStatusEnum } from '../.
 import { useAppNavigation, useRouteParams } from '../../../base/routeParams';
 import { AccountContext } from '../../../stores/account/AccountContext';
 import { GreenIdContext } from '../../../stores/greenId/GreenIdContext';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { ModalPage, type ModalPageProps } from '../../../ui/modal/ModalPage';
 import { useErrorPage } from '../start/useErrorPage';
 import { hasEnded, isSettled, mismatch, verdictOn, verified, verifying } from './verdicts';
@@ -46,7 +46,7 @@ export function VerifyingPage() {
     if (status && (hasEnded(status) || error.statusCode === NOT_ACCEPTED)) show(status);
     else showFailure({ error });
   }
-  useOnChange(forcedStatus, submit);
+  useOnOpenOrChange(forcedStatus, submit);
 
   const goHome = () => navigation.navigate('HomeStack');
   return (

@@ -14,7 +14,7 @@ import { CardManualUpload } from '../../../ui/cards/sim/CardManualUpload';
 import { frameStyles } from '../../../ui/frames/frameStyles';
 import { NavBarLayout } from '../../../ui/frames/NavBarLayout';
 import { useSupportChat } from '../../../ui/help/useSupportChat';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 import { Spinner } from '../../../ui/icons/Spinner';
 import { DividerWithText } from '../../../ui/text/DividerWithText';
 import { PageTitle } from '../../../ui/text/PageTitle';
@@ -111,7 +111,7 @@ function useCheck() {
     if (known.isOk()) setStatus(known.getSuccess().status);
     showFailure(sources.isOk() ? undefined : { error: sources.getFailure() });
   }
-  useOnChange(`${verificationId} ${email}`, load);
+  useOnOpenOrChange(`${verificationId} ${email}`, load);
 
   return { isLoading, isLockedOut: status === GreenIdVerificationStatusEnum.LOCKED_OUT };
 }

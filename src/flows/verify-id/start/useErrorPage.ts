@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type OwnRouteParams, useAppNavigation } from '../../../base/routeParams';
 import { useIsInFront } from '../../../ui/hooks/useIsInFront';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useOnOpenOrChange } from '../../../ui/hooks/useOnOpenOrChange';
 
 type Failure = OwnRouteParams['VerifyIdErrorModalPage'];
 
@@ -13,7 +13,7 @@ export function useErrorPage() {
   const navigation = useAppNavigation();
   const isInFront = useIsInFront();
   const [failure, showFailure] = useState<Failure>();
-  useOnChange(isInFront ? failure : undefined, (params) => {
+  useOnOpenOrChange(isInFront ? failure : undefined, (params) => {
     if (params) navigation.navigate('VerifyIdErrorModalPage', params);
   });
   return showFailure;

@@ -10,8 +10,8 @@ import { FormsNamesEnum } from '../../../../stores/analytics/forms';
 import { timeToComplete } from '../../../../stores/analytics/timeToComplete';
 import { useServiceContext } from '../../../../stores/service/ServiceContext';
 import { CardWithIcon } from '../../../../ui/cards/CardWithIcon';
-import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../../ui/hooks/useOnOpenOrChange';
 
 const reports = {
   [OrderTypeEnum.NEW_NUMBER]: {
@@ -35,7 +35,7 @@ export function Activated({ onMount, onPress }: Props) {
   const [isLoading, setIsLoading] = useState(false);
 
   useOnOpen(onMount);
-  useOnChange(`${formStart} ${orderType}`, () =>
+  useOnOpenOrChange(`${formStart} ${orderType}`, () =>
     Actioner.trigger(keyDefs.FORM_SUBMIT_SUCCESS, {
       ...reports[orderType],
       ...timeToComplete(),

@@ -7,8 +7,8 @@ import { useAnalyticsContext } from '../../../../stores/analytics/AnalyticsConte
 import { openHelp } from '../../../../stores/EventBus';
 import { CardWithIcon } from '../../../../ui/cards/CardWithIcon';
 import { CardWithProgress } from '../../../../ui/cards/sim/CardWithProgress';
-import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../../ui/hooks/useOnOpenOrChange';
 import { reportProblem } from './cardReports';
 
 /** Only people can help from here. */
@@ -18,7 +18,7 @@ export function ErrorFatal() {
     return dashboardStateEnum === 'ERROR_FATAL_MAX_RETRIES' ? AppTexts.THPPN_EF_MR_Text : AppTexts.THPPN_EF_PORT_Text;
   });
   const form_name = useAnalyticsContext(({ currentForm }) => currentForm);
-  useOnChange(`${form_name} ${text}`, () =>
+  useOnOpenOrChange(`${form_name} ${text}`, () =>
     Actioner.trigger(keyDefs.FORM_ERROR, { form_name, form_page: 'ErrorFatal', error_message: text }),
   );
   return (

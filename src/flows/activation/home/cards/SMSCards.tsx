@@ -5,8 +5,8 @@ import { fillText } from '../../../../models/formatters/fillText';
 import { useActivateContext } from '../../../../stores/activate/ActivateContext';
 import { openHelp } from '../../../../stores/EventBus';
 import { CardSMS } from '../../../../ui/cards/sim/CardSMS';
-import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useOnOpen } from '../../../../ui/hooks/useOnOpen';
+import { useOnOpenOrChange } from '../../../../ui/hooks/useOnOpenOrChange';
 import { reportProblem, reportStep } from './cardReports';
 
 /** A text about the number that is brought over. */
@@ -18,7 +18,7 @@ const useNumberIn = (text: string) => {
 /** The customer has to confirm the switch by SMS. */
 export function PortNumberSMSSent() {
   const mnp_hours = useActivateContext(({ portingConfig }) => portingConfig.isInPortingHours(DateTime.now()));
-  useOnChange(mnp_hours, () => reportStep('PortNumberSMSSent', { mnp_hours }));
+  useOnOpenOrChange(mnp_hours, () => reportStep('PortNumberSMSSent', { mnp_hours }));
   const subtitle = useNumberIn(AppTexts.THPPN_SS_Subtitle);
   return (
     <CardSMS iconRef="comment" title={AppTexts.THPPN_SS_Title} subtitle={subtitle} text={AppTexts.THPPN_SS_Text} />

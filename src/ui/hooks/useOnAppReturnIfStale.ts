@@ -6,7 +6,7 @@ import { onAppStateChange } from '../../native/appState';
 const CURRENT_FOR = 120_000;
 
 /** Sends a request of the page again when the customer comes back to the app and the last reply may be out of date. */
-export function useOnReturn(send: () => unknown) {
+export function useOnAppReturnIfStale(send: () => unknown) {
   const sendAgain = useEffectEvent(() => void send());
   useEffect(() => {
     let isOpen = true;
