@@ -33,7 +33,7 @@ export type Purchase = {
    */
   countBefore?: number;
   /** What the page shows after a success. */
-  done(service: ServiceState): ModalPageProps | Promise<ModalPageProps>;
+  done(): ModalPageProps | Promise<ModalPageProps>;
   refused(failure: ErrorResponse): ModalPageProps;
   /** The texts of the wait, in place of the common ones. */
   processing?: Pick<ModalPageProps, 'title' | 'subtitle'>;
@@ -125,13 +125,14 @@ export function PurchasePage<Name extends keyof RouteParams>({ purchase }: { pur
       const { hydrateAfterChange, readUntil } = ServiceContext.getState();
       const reload = result.isOk() ? hydrateAfterChange() : undefined;
       if (isSameCustomer() && own.countBefore === undefined) void readUntil(isShown, reload);
-      await reload;
+      if (trace) await reload; // the trace measures it, too
       endTrace();
-      if (isNews) reportDone?.();
+      if (isNews) reportDone?.(); // without a trace at once: customers may close the app at "Awesome!"
+      await reload;
     }
     const end = finish();
     if (!isShownAtOnce) await end;
-    return isSameCustomer() ? own.done(ServiceContext.getState()) : null; // another customer may have signed in since
+    return isSameCustomer() ? own.done() : null; // another customer may have signed in since
   }
 
   return <ProcessingPage testID={own.testID} theme="salmon" {...(own.processing ?? processing)} work={work} />;

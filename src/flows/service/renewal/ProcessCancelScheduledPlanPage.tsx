@@ -8,6 +8,7 @@ const keepPlan: PurchaseOf<'ProcessCancelScheduledPlanPage'> = (_, { navigation 
   const { myPlan, setAddonNotification, setUpgradeNotification } = ServiceContext.getState();
   return {
     charge: null,
+    isShownAtOnce: true,
     processing: { title: AppTexts.PCSPP_Loading_Title, subtitle: AppTexts.PCSPP_Loading_Subtitle },
     async send() {
       const client = currentClient();

@@ -13,8 +13,14 @@ import { changedText, planChange } from './planChange';
 const form = FormsNamesEnum.APP_BUY_CHANGE_PLAN;
 
 const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation }) => {
-  // As they were when the customer agreed: the reload makes the new plan the current one.
-  const { myPlan, rechargeProduct: plan, setAddonNotification, setUpgradeNotification } = ServiceContext.getState();
+  // As they were when the customer agreed: the reload makes the new plan the current one, and the next renewal unknown.
+  const {
+    myPlan,
+    rechargeProduct: plan,
+    nextRenewal,
+    setAddonNotification,
+    setUpgradeNotification,
+  } = ServiceContext.getState();
   const { isDowngrade, difference } = planChange(myPlan, plan);
   const { logFormStep } = AnalyticsContext.getState();
   const descriptions = {
@@ -23,6 +29,7 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
   };
   return {
     charge: isDowngrade ? null : `upgrade ${plan.id}`,
+    isShownAtOnce: true,
     processing: { title: AppTexts.PCPMP_Loading_Title, subtitle: AppTexts.PCPMP_Loading_Subtitle },
     send(reference) {
       logFormStep(form, 'Processing', { plan_name: plan.name, current_plan: myPlan.name });
@@ -32,7 +39,7 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
     },
     isDone: (service) =>
       isDowngrade ? service.scheduledProducts.some(({ id }) => id === plan.id) : service.myPlan.id === plan.id,
-    done(service) {
+    done() {
       if (!isDowngrade) {
         const name = plan.dataInclusionText ? `${plan.dataInclusionText} mobile plan` : plan.name;
         setAddonNotification(null);
@@ -41,7 +48,7 @@ const changePlan: PurchaseOf<'ProcessChangePlanModalPage'> = (_, { navigation })
       return {
         iconRef: 'sale',
         title: AppTexts.PCPMP_Success_Title,
-        subtitle: changedText(isDowngrade, service.nextRenewal),
+        subtitle: changedText(isDowngrade, nextRenewal),
         primaryButton: AppTexts.PCPMP_Success_Button,
         onPrimaryAction() {
           Actioner.trigger(keyDefs.CTA_CLICK, { cta_text: AppTexts.PCPMP_Success_Button });
