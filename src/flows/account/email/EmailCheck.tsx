@@ -54,5 +54,5 @@ export function EmailCheck({ email, theme, resend, onUpdate, onDone, onClose }: 
       ? { ...inDoubt, subtitle: 'Please look for our email before you try again.' }
       : { iconRef: 'error', title: AppTexts.ECP_F_Title, subtitle: failure.message };
   const content = typeof step === 'string' ? contents[step] : { ...failed(step), ...done };
-  return <ModalPage theme={theme} iconTheme="salmon" {...content} onClose={onClose} />;
+  return <ModalPage theme={theme} iconTheme="salmon" {...content} onClose={onClose} back={onClose} />;
 }

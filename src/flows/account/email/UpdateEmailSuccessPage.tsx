@@ -13,6 +13,7 @@ export function UpdateEmailSuccessPage() {
       title={AppTexts.UESP_Title}
       subtitle={fillText(AppTexts.UESP_Subtitle, { email })}
       primaryButton={AppTexts.UECP_PrimaryButton}
+      back="primary" // beneath may lie the page of the old address, which would send its e-mail again
       onPrimaryAction={() => navigation.navigate('ProfilePage')}
     />
   );

@@ -47,6 +47,8 @@ export function ResetPasswordResultPage() {
     <ModalPage
       {...result}
       subtitle={fillText(result.subtitle, { email })}
+      // Once the link is used up, the form beneath can't send another password.
+      back={name === 'ResetPasswordConfirmationPage' ? undefined : 'primary'}
       onPrimaryAction={() => loginFlow({ transition: 'slideFromLeft' })}
     />
   );

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { isStillOn } from '../../../base/isStillOn';
 import { NavigationService } from '../../../base/NavigationService';
 import { useAppNavigation } from '../../../base/routeParams';
+import { onBackButton } from '../../../native/backButton';
 import { PayOption } from '../../../ui/cards/payment/PayOption';
 import { ScrollLayout } from '../../../ui/frames/ScrollLayout';
 import { Picture } from '../../../ui/pictures/Picture';
@@ -19,7 +20,10 @@ export function ChangePaymentMethodSettingsPage() {
     isRunning.current = true;
     const loading = NavigationService.open('LoadingModal');
     const answer = await signInToPayPal(loading.isFocused)
-      .then(replaceMethod)
+      .then((account) => {
+        const noWayBack = onBackButton(loading.isFocused); // else nobody would see how the change ends
+        return replaceMethod(account).finally(() => noWayBack.remove());
+      })
       .catch((): Answer => 'refused');
     isRunning.current = false;
     // The page for the security code has opened over it, or the customer has left.
