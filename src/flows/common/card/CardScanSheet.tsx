@@ -2,8 +2,11 @@ import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { AppTexts } from '../../../base/AppTexts';
 import { CardScanner } from '../../../native/cardScanner';
+import { openSettings } from '../../../native/links';
 import { requestPermission } from '../../../native/permissions';
+import type { PermissionStatus } from '../../../native/permissions/types';
 import { TouchableIcon } from '../../../ui/buttons/TouchableIcon';
+import { TouchableOpacityActionWrapper } from '../../../ui/buttons/TouchableOpacityActionWrapper';
 import { StyledText } from '../../../ui/text/StyledText';
 import { AppDimensions } from '../../../ui/theme/AppDimensions';
 import { Colors } from '../../../ui/theme/Colors';
@@ -14,20 +17,36 @@ type Props = { onNumber(number: string): void; onError(error: Error): void };
 
 /** The camera over the whole screen, until it has read a card's number. */
 export const CardScanSheet = ({ onNumber, onError }: Props) => {
-  const [isAllowed, setIsAllowed] = useState(false);
+  const [permission, setPermission] = useState<PermissionStatus>();
+  const refuse = () => onError(new Error('The camera is not allowed'));
   /** Not before the sheet is up: "no" closes it, and iPhones ignore what closes a sheet that still slides in. */
   const askForCamera = () =>
     requestPermission('camera').then((status) => {
-      if (status === 'granted') setIsAllowed(true);
-      else onError(new Error('The camera is not allowed'));
+      setPermission(status);
+      if (status !== 'granted' && status !== 'blocked') refuse();
     }, onError);
   const cancel = () => onError(new Error('The card scan was cancelled'));
   return (
     <Modal aria-label="Scan your card" animationType="slide" onShow={askForCamera} onRequestClose={cancel}>
       <View style={styles.screen}>
-        {isAllowed && <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />}
+        {permission === 'granted' && (
+          <CardScanner style={StyleSheet.absoluteFill} onNumber={onNumber} onError={onError} />
+        )}
         <View style={styles.guide} />
-        <StyledText style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</StyledText>
+        {permission === 'blocked' ? (
+          <TouchableOpacityActionWrapper
+            testID="card-scan-settings"
+            accessibilityRole="link"
+            onPress={() => {
+              refuse();
+              void openSettings();
+            }}
+          >
+            <StyledText style={styles.instructions}>{AppTexts.SCSP_NoPermission}</StyledText>
+          </TouchableOpacityActionWrapper>
+        ) : (
+          <StyledText style={styles.instructions}>{AppTexts.ICC_ScanInstructions}</StyledText>
+        )}
         <TouchableIcon
           iconRef="close"
           accessibilityLabel="Close"
