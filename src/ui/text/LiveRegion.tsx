@@ -9,8 +9,7 @@ import { useFrontCheck } from '../hooks/useFrontCheck';
  */
 export function LiveRegion({ children, ...others }: ViewProps) {
   const isAlert = others.role === 'alert';
-  const shown = Children.toArray(children).map(getNodeText).join(' ');
-  const text = shown.replace(/<\/?b>/g, '').trim();
+  const text = Children.toArray(children).map(getNodeText).join(' ').trim();
   const last = useRef(isAlert ? '' : text);
   const isInFront = useFrontCheck();
   useEffect(() => {
