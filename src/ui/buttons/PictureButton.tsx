@@ -2,11 +2,12 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { PictureName } from '../pictures/drawings';
 import { Picture } from '../pictures/Picture';
 
-type Props = { name: PictureName; size: number; accessibilityLabel: string; onPress: () => void };
+type Props = { testID: string; name: PictureName; size: number; accessibilityLabel: string; onPress: () => void };
 
 /** A small picture that can be pressed. Whoever places it reports the press. */
-export const PictureButton = ({ name, size, accessibilityLabel, onPress }: Props) => (
+export const PictureButton = ({ testID, name, size, accessibilityLabel, onPress }: Props) => (
   <TouchableOpacity
+    testID={testID}
     accessibilityRole="button"
     aria-label={accessibilityLabel}
     activeOpacity={0.7}

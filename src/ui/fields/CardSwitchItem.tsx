@@ -42,6 +42,7 @@ export function CardSwitchItem({
     value != null && <Text style={[styles.end, styles.word]}>{value ? 'ON' : 'OFF'}</Text>
   ) : (
     <Toggle
+      testID={`${testID}-switch`}
       label={label}
       value={Boolean(value)}
       disabled={disabled}

@@ -101,6 +101,7 @@ export function InputText(props: InputTextProps) {
       paddingVertical={0}
     >
       <Container
+        testID={testID}
         onPress={isDisabled ? (props.onPress ?? noAction) : undefined}
         name={name}
         value={text}
@@ -112,7 +113,6 @@ export function InputText(props: InputTextProps) {
           <InputContainer style={isDisabled && styles.untouchable}>
             {isDisabled ? (
               <Text
-                testID={testID}
                 numberOfLines={1}
                 maxFontSizeMultiplier={maxFontSizeMultiplier}
                 style={[styles.text, styles.asText, { fontSize: props.textSize ?? 24 }, !text && styles.placeholder]}

@@ -26,6 +26,7 @@ export function SetBioAuthModalPage() {
 
   return (
     <ModalPage
+      testID="bio-auth-offer"
       iconTheme="salmon"
       iconRef="security"
       title={AppTexts.SBAMP_Title}

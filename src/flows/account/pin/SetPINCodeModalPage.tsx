@@ -18,6 +18,7 @@ export function SetPINCodeModalPage() {
 
   return (
     <ModalPage
+      testID={isOffer ? 'pin-offer' : 'pin-success'}
       iconTheme="salmon"
       iconRef="security"
       title={title}

@@ -19,6 +19,7 @@ export function PlanActionRow({ action, color = Colors.BLACK, style }: Props) {
   };
   return (
     <TouchableOpacity
+      testID={`plan-card-${action.route}`}
       accessibilityRole="button"
       aria-label={action.label}
       activeOpacity={0.7}

@@ -22,6 +22,7 @@ export function PlanCardNumberStrip({ hasUsageBadge }: { hasUsageBadge: boolean 
         </View>
       )}
       <PictureButton
+        testID="plan-card-usage"
         name="usage"
         size={18}
         accessibilityLabel="Usage history"

@@ -73,6 +73,7 @@ export const CardUsage = ({
       // Beside the body, not in it, so that screen readers reach both.
       <View style={styles.usage}>
         <PictureButton
+          testID={`${testID}-usage`}
           name="usage"
           size={18}
           accessibilityLabel="Usage history"
