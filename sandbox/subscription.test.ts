@@ -92,6 +92,7 @@ test('a subscription runs, changes, pauses, lapses and starts again', async () =
   expect(await plan()).toBe('50 | 3 | isPaused');
   await ask('POST service/payment/products', { ...purchase, products: [{ productId: 3, isAtu: true }] });
   expect(await plan()).toBe(`3+50 | 3 | ${all}`);
+  expect((await ask('GET service/loyalty/total')).data.loyaltyPoints).toBe(3); // a tree for each month that was paid
 
   // Cancel: the plan stays known, so that it can be bought again.
   await ask('DELETE service/schedule');

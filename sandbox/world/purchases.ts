@@ -36,6 +36,7 @@ export function buy(customer: Customer, products: { product: ProductRecord; isAt
 function restart(customer: Customer) {
   customer.nextRenewal = inDays(30);
   customer.usedData = 0;
+  customer.loyaltyPoints += 1;
   Object.assign(scheduleOf(customer), { items: [], isEnabled: true, isPaused: false, paymentRetries: 0 });
   Object.assign(customer.service!, { hasProducts: true, isScheduled: true, debtOutstanding: 0 });
 }
