@@ -227,6 +227,8 @@ test('a SIM card comes by post: a replacement, or instead of an eSIM that was ne
   const token = await orderToken('physical_physical');
   expect(await ask('POST service/order/sim', { orderToken: token, channel: 'APP' })).toMatchObject({ status: 200 });
   expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, originType: 'SIM_SWAP' });
+  await happen('ada', 'A week passes');
+  expect((await ask('GET order/latest')).data).toMatchObject({ ...posted, status: 'ARRIVED' });
   const use = async (iccid?: string | null) => (await ask('PUT service/sim', { iccid })).status;
   const { sim: old } = sandbox.customer('ada').service!;
   expect([await use('89610300000000000000'), await use(sandbox.customer('idris').service!.sim)]).toEqual([404, 409]);

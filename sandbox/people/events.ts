@@ -17,6 +17,9 @@ const isActivating = ({ service }: Customer) => service?.activationInProgress;
 const isPorting = (customer: Customer) => isActivating(customer) && customer.service?.portin;
 const isAnswered = ({ service }: Customer) => service?.portin?.prePortSuccessTstamp;
 const postSteps = ['ORDERED', 'ON_ITS_WAY', 'ARRIVING', 'ARRIVED'];
+const isInPost = ({ order }: Customer) => !order.sim?.isESIM && postSteps.slice(0, -1).includes(order.status!);
+const movePost = ({ order }: Customer, status: string) =>
+  Object.assign(order, { status, trackingUrl: order.trackingUrl ?? trackingPage });
 
 const answer = (reply: string): Event => ({
   fits: awaitsSMS,
@@ -42,11 +45,8 @@ const dataFalls = (source: keyof typeof dataSources, kilobytes: number): Event =
 /** What time, luck and the network can do to a customer. */
 export const events: Record<string, Event> = {
   'The SIM moves on in the post': {
-    fits: ({ order }) => !order.sim?.isESIM && postSteps.slice(0, -1).includes(order.status!),
-    happen({ order }) {
-      order.status = postSteps[postSteps.indexOf(order.status!) + 1];
-      order.trackingUrl ??= trackingPage;
-    },
+    fits: isInPost,
+    happen: (customer) => movePost(customer, postSteps[postSteps.indexOf(customer.order.status!) + 1]),
   },
   'Identity verified': {
     fits: ({ account }) => !account.account.isVerified,
@@ -82,7 +82,13 @@ export const events: Record<string, Event> = {
     },
   },
   'Finish the activation': { fits: isActivating, happen: finishActivation },
-  'A week passes': { fits: () => true, happen: (customer, world) => letPass(customer, 7, world) },
+  'A week passes': {
+    fits: () => true,
+    happen(customer, world) {
+      letPass(customer, 7, world);
+      if (isInPost(customer)) movePost(customer, 'ARRIVED');
+    },
+  },
   'End the month': {
     fits: ({ service }) => service?.hasProducts,
     happen: (customer, world) => endPeriod(customer, world.nextId(), world.switches),
