@@ -1,5 +1,6 @@
 import { GreenIdFieldEnum, GreenIdSourceIdEnum as Source } from '../../src/base/AppEnums';
 import { type Customer, homeAddress, type IdentityCheck } from '../world/Customer';
+import { countries } from '../world/catalogue';
 import { FOR_EVER, pause } from '../world/pause';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
@@ -10,7 +11,6 @@ const states = Object.values(Source).filter((id) => id.endsWith('regodvs') && id
 /** A state's licence uses up the attempts of all licences. */
 const counted = (sourceId: string) => (states.includes(sourceId as Source) ? Source.REGODVS : sourceId);
 const sources = [Source.REGODVS, ...states, Source.MEDICAREDVS, Source.PASSPORTDVS, Source.VISADVS];
-const countries = ['China', 'France', 'Germany', 'India', 'Ireland', 'Japan', 'New Zealand', 'United Kingdom'];
 /** Begins with an item for no choice. The app shows the values too, so they are words. */
 const countryItems = [
   { value: '', name: 'Please choose' },

@@ -77,22 +77,26 @@ export const plans = [
   plan({ id: 2, code: 'TARVELa', grade: 3, price: 64.9, data: 'Unlimited', picture: 'planLarge000000000001' }),
 ];
 
-const countryNames =
+/** Where calls and texts from Australia are included. */
+export const countries = (
   'Argentina, Austria, Bangladesh, Belgium, Brazil, Canada, Chile, China, Croatia, Cyprus, Czechia, ' +
   'Denmark, Finland, France, Germany, Greece, Hong Kong, Hungary, India, Indonesia, Ireland, Israel, ' +
   'Italy, Japan, Malaysia, Malta, Mexico, Netherlands, New Zealand, Norway, Poland, Portugal, Romania, ' +
   'Singapore, South Africa, South Korea, Spain, Sweden, Switzerland, Taiwan, Thailand, United Kingdom, ' +
-  'United States, Vietnam';
+  'United States, Vietnam'
+).split(', ');
+const onlyRoaming = (
+  'Albania, Bulgaria, Cambodia, Egypt, Estonia, Fiji, Iceland, Latvia, Lithuania, Luxembourg, Nepal, ' +
+  'Pakistan, Peru, Philippines, Serbia, Slovakia, Slovenia, Sri Lanka, Turkey, United Arab Emirates'
+).split(', ');
 
-const countries: InfoAction = {
+const seeCountries = (text: string, items: string[]): InfoAction => ({
   label: 'See the countries',
   type: 'list',
-  value: {
-    title: 'Countries and regions',
-    text: 'Unlimited calls and texts from Australia to:',
-    items: countryNames.split(', '),
-  },
-};
+  value: { title: 'Countries and regions', text, items },
+});
+const callCountries = seeCountries('Unlimited calls and texts from Australia to:', countries);
+const roamingCountries = seeCountries('Your data, minutes and texts work in:', [...countries, ...onlyRoaming].sort());
 
 export const internationalCalls: ProductRecord = {
   id: 10,
@@ -109,7 +113,7 @@ export const internationalCalls: ProductRecord = {
     text: 'Calls and texts from Australia to over 40 countries',
     iconRef: 'sphere',
     productInclusions: [
-      inclusion(1, 'phone', 'Unlimited calls to 40+ countries', { actions: [countries] }),
+      inclusion(1, 'phone', 'Unlimited calls to 40+ countries', { actions: [callCountries] }),
       inclusion(2, 'comment', 'Unlimited texts'),
     ],
     extraInclusions: [
@@ -122,7 +126,7 @@ export const internationalCalls: ProductRecord = {
       iconRef: 'sphere',
       title: 'International calls & text',
       text: 'Call and text over 40 countries from Australia as much as you like, for $5 each month.',
-      actions: [countries],
+      actions: [callCountries],
       primaryButton: 'Add to my plan',
     },
   },
@@ -212,7 +216,7 @@ export const roamingBooster: ProductRecord = {
       inclusion(1, 'cloud', '4GB data'),
       inclusion(2, 'phone', '100 minutes'),
       inclusion(3, 'comment', '100 texts'),
-      inclusion(4, 'sphere', 'For 14 days in over 60 countries'),
+      inclusion(4, 'sphere', 'For 14 days in over 60 countries', { actions: [roamingCountries] }),
     ],
     extraInclusions: ['4GB data', '100 minutes', '100 texts', 'For 14 days in over 60 countries'],
     info: {
