@@ -20,12 +20,13 @@ export function drawInvoice(
   { paymentId, tstamp, totalPrice, cashWalletContribution: credit, items }: PaymentRow,
 ) {
   const lines = [
-    `Tarvel tax invoice ${paymentId}`,
+    `tarvel tax invoice ${paymentId}`,
+    'ABN 00 000 000 000',
     `${account.relatedParty.firstName} ${account.relatedParty.lastName}, ${tstamp.slice(0, 10)}`,
     '',
     ...items.map(({ productName, discountPrice }) => `${productName}: $${discountPrice.toFixed(2)}`),
     ...(credit ? [`Credit: -$${credit.toFixed(2)}`] : []),
-    `Paid: $${totalPrice.toFixed(2)}`,
+    `Paid: $${totalPrice.toFixed(2)}, including $${(totalPrice / 11).toFixed(2)} GST`,
   ];
   const text = `BT /F1 14 Tf 20 TL 40 360 Td ${lines.map((line) => `(${escapeText(line)}) Tj T*`).join(' ')} ET`;
   return build([
