@@ -50,9 +50,9 @@ const levels = [
     'Your forest starts here',
     'One tree a month.',
   ],
-  [1, 5, 'Green Thumb', 'Your trees are growing month by month.', 'Look at you grow!', 'Your trees are in the ground.'],
-  [6, 11, 'Planet Pioneer', 'Half a year of trees and more.', 'Nice one!', 'You have your own little grove.'],
-  [12, null, 'Forest Friend', 'A year of trees and more.', 'That’s a forest!', 'Thank you for a whole year of trees.'],
+  [1, 5, 'Green Thumb', 'Your first trees.', 'Look at you grow!', 'Each month of your plan adds a tree.'],
+  [6, 11, 'Planet Pioneer', 'Half a dozen trees and more.', 'Nice one!', 'You have your own little grove.'],
+  [12, null, 'Forest Friend', 'A dozen trees and more.', 'That’s a forest!', 'Thank you for a dozen trees and more.'],
 ].map(([from, to, level, levelText, headline, copy], i) =>
   entry(`level-${i}`, 'appModuleImpactRange', { from, to, level, levelText, headline, text: copy }),
 );
@@ -118,7 +118,7 @@ export const helpQuestions: [question: string, answer: string][] = [
   ],
   [
     'Can I keep my number?',
-    'Yes. Choose *Keep my current number* when you sign up, and have your last bill handy when you activate your SIM.',
+    'Yes. Choose *Keep my current number* when you sign up. To activate your SIM, you need the account ID on your last phone bill, or your date of birth if you pay in advance.',
   ],
   ['What happens to data that I don’t use?', 'It goes to your *data bank* and stays there until you need it.'],
   [
@@ -217,7 +217,9 @@ const all = [
   retailPromo(ids.promoRetailUnlimited, 'Your first month of unlimited data is paid for.'),
   entry(ids.donateDataContentId, 'text', {
     title: 'Turn data into a tree',
-    content: richText('Donate 20GB from your data bank and we plant *one more tree* in your name.'),
+    content: richText(
+      'Once you have 30GB in your data bank, you can donate 20GB of it. We then plant *one more tree* in your name.',
+    ),
   }),
   text(ids.plantingProgramId, '[How the planting program works](/sandbox/website/planting)'),
   text(ids.plantingLocationsId, '[Where we plant](/sandbox/website/planting/locations)'),

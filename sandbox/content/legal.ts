@@ -2,45 +2,49 @@
 export const legal: Record<string, [headline: string, copy: string]> = {
   'short-terms-and-conditions': [
     'The short version',
-    `You pay for a month at a time. Your plan renews every 30 days until you pause or cancel it.
+    `You pay for a month at a time. A month is 30 days, and then your plan renews until you pause or cancel it.
 We plant a tree for every month that you stay.
-You can change, pause or cancel your plan in the app before the day of your renewal.
+You can change, pause or cancel your plan in the app at any time. To save the next payment, pause or cancel before the day of your renewal.
 You may need to verify your identity before you activate your SIM, as the law requires.`,
   ],
   'terms-and-conditions': [
     'Terms and conditions',
     `# 1. Your subscription
-Your subscription runs for 30 days from the moment your service is activated. It renews by itself, and we charge your payment method on the day of the renewal.
+You pay for a month at a time. A month is 30 days, and the first one begins when your service is activated. Your subscription renews by itself, and we charge your payment method on the day of the renewal.
 # 2. Fair Use Policy
 The service is for your personal use in a phone. Calls and texts to Australian standard numbers are included; *premium numbers are not*.
 # 3. Unused data
-Data that is left at the end of the month goes to your data bank, and so does data that you buy. It stays there until you need it.
-# 4. Pausing and cancelling
-You can pause or cancel in the app at any time. The change takes effect at the end of the month you have paid for; we don't refund part of a month.
+What is left of your plan's data at the end of the month goes to your data bank, and so do data packs. It stays there until you need it.
+# 4. Changing, pausing and cancelling
+You can change, pause or cancel your plan in the app at any time. A pause or cancellation takes effect at the end of the month you have paid for; we don't refund part of a month. To save the next payment, pause or cancel before the day of your renewal.
 # 5. If a payment fails
 You see it in the app, where you can pay or change your payment method. If the renewal stays unpaid, your plan ends. You can start it again at any time.`,
   ],
   'critical-information-summary': [
     'Critical information summary',
     `# The plan
-A month-to-month SIM-only plan with no lock-in contract. The minimum monthly charge is $25 for 20GB, $40 for 50GB and $64.90 for unlimited data.
+A month-to-month SIM-only plan with no lock-in contract. The minimum monthly charge is $25 for 20GB, $40 for 50GB and $64.90 for unlimited data. A month is 30 days.
 # What is included
 - Data as shown on your plan, for use in Australia
 - Unlimited standard calls and texts in Australia
-- A data bank that keeps what you don't use
+- On the 20GB and 50GB plans, a data bank that keeps what you don't use
 # What is not included
 Calls to other countries and roaming need an add-on.
 # Help and complaints
-Chat with us in the app. If we can't settle a complaint, you can contact the Telecommunications Industry Ombudsman.`,
+Chat to us in the app. If we can't settle a complaint, you can contact the Telecommunications Industry Ombudsman.`,
   ],
   'privacy-policy': [
     'Privacy policy',
     `# What we collect
-Your name, date of birth, address and contact details, and how you use your service.
+- Your name, date of birth, address and contact details
+- Your payment details, and what you buy
+- Your ID, until it has been checked
+- How you found the app, such as through an ad or a friend's link
+- How you use the app and your service
 # Why
-To run your service, to verify your identity as the law requires, and to tell you about your plan.
+To run your service and charge you for it, to verify your identity as the law requires, to make the app better, and for marketing: we send you news and offers.
 # Your choices
-You choose in *Settings*, under *Marketing Preferences*, what we may send you. You can ask us for a copy of what we hold about you.`,
+You choose in *Settings*, under *Marketing Preferences*, whether we may send you marketing by email, SMS or push notification. You can ask us for a copy of what we hold about you.`,
   ],
   'about-tarvel': [
     'About tarvel',

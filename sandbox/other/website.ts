@@ -32,7 +32,7 @@ Dial *#06#: a phone that shows an EID takes an eSIM.`,
     'How the planting program works',
     `We plant your first tree when your plan starts, and one more each time it renews.
 Local nurseries and landcare groups do the planting. If a tree dies, we replace it in the next planting season.
-You can also donate 20GB from your data bank: we plant one more tree for it.`,
+Once you have 30GB in your data bank, you can also donate 20GB of it for one more tree.`,
   ],
   'planting/locations': ['Where we plant', stories.map(([title, text]) => `# ${title}\n${text}`).join('\n')],
   help: [

@@ -21,6 +21,6 @@ export function awaitsSMS({ service }: Customer) {
 /** The SMS in which the customer confirms the switch of a number. Only the newest one can be answered. */
 export function sendPortSMS(world: World, { id, service }: Customer) {
   for (const earlier of world.outbox) if (earlier.portOf === id) earlier.portOf = undefined;
-  const subject = 'Reply 7305 to bring your number to Tarvel';
+  const subject = 'Reply 7305 to bring your number to tarvel';
   world.send({ kind: 'SMS', to: service!.portin!.msisdn!, subject, portOf: id });
 }
