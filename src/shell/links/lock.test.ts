@@ -141,23 +141,35 @@ afterEach(async () => {
 });
 
 describe('whoever was away for a day finds the app locked', () => {
+  // The comments in the table name the faults that the stories keep out.
   test.each([
     'start opening home / leave day return opening',
-    'start opening home / leave day return silence',
+    'start opening home / leave day return silence', // the lock waited for a report that the link service never sent
+    // An opening that was handled only after the app was left again cleared the time of leaving.
     'start opening home / leave return leave opening pause day return opening',
-    'start opening home / leave day return leave return opening',
-    'slow start opening pause leave pause home day return opening',
+    'start opening home / leave day return leave return opening', // the second leaving overwrote the time of the first
+    'slow start opening pause leave pause home day return opening', // the running start cleared the time of leaving
     'slow start opening pause pause pause leave day return opening',
     'slow start pause leave day return opening',
+    // Leaving again during the start overwrote the time of the first leaving.
     'leave day return / slow start opening pause leave return opening',
+    // An offline start didn't check for a lock, and leaving again overwrote the time of the first leaving.
     'leave day return / offline start pause leave return online start opening',
+    // The customer's page stayed in sight until the PIN page had loaded.
     'start opening home slow / leave day return hidden opening pause hidden',
+    // The home was still loading after the unlock, and opened over the next lock.
     'leave day return / start opening slow unlock pause leave day return opening pause hidden',
+    // After the home had failed to load, the app no longer locked.
     'leave day return / start opening slow mishap unlock pause link quiet / leave day return start opening',
+    // A new run of the app didn't check for a lock at once, and leaving again overwrote the time of leaving.
     'leftYesterday / slow start pause leave return opening',
+    // A link's page that was still loading opened over the lock.
     'start opening home slow / link loading leave day return opening',
+    // The new screen took the app for still in the background, and didn't note when it was left.
     'start opening home / leave endScreen return beginScreen start opening quiet / leave day return opening',
+    // The new screen missed the return before it, and leaving again overwrote the time of the first leaving.
     'slow start leave endScreen day return beginScreen start pause leave return opening',
+    // The lock couldn't show, and a link that was still loading cleared that failure.
     'start opening home slow / link loading leave day return lockless opening quiet failed / goRight start opening',
   ])('%s', async (story) => {
     for (const step of story.split(/[ /]+/)) await steps[step]();
@@ -171,20 +183,26 @@ describe('whoever was away for a day finds the app locked', () => {
 test.each([
   ['start opening home / leave return opening', ['TabHome']],
   ['leave return / start opening home / leave return leave return silence', ['TabHome']],
-  ['leave day return / codeless start opening', ['PINCodePage']],
+  ['leave day return / codeless start opening', ['PINCodePage']], // the app asked for a security code over the lock
+  // The help signed out a customer who had just unlocked the app.
   ['leave day return / start opening slow unlock pause help', ['PINCodePage', 'TabHome']],
+  // The link didn't wait for the home, which could open over its page.
   ['leave day return / start opening slow unlock pause link', ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService']],
   // The customer unlocks while the link asks how, and then has to get there all the same.
   [
     'leave day return / start opening slow locked link moment unlock',
     ['PINCodePage', 'TabHome', 'TabHome', 'LoadingModal', 'TabService'],
   ],
+  // The second link overtook the one that had waited for the unlock.
   [
     'leave day return pause / slow link start unlock nextLink',
     ['PINCodePage', 'TabHome', 'LoadingModal', 'TabService', 'SecurityPage'],
   ],
+  // On a new screen the link didn't wait for the start, whose home could open over its page.
   ['start opening home / endScreen beginScreen start link', ['TabHome', 'TabHome', 'LoadingModal', 'TabService']],
+  // The login page opened over the link's page, although the session was over and nothing left to lock.
   ['leftYesterday over / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
+  // The login page opened over the link's page, as if a leftover token had signed somebody in.
   ['leftYesterday half / start buyingLink', ['LoadingModal', 'BuyPlanSummaryPage']],
 ])('whoever was away for a moment, or has unlocked it, finds it open: %s', async (story, opened) => {
   for (const step of story.split(/[ /]+/)) await steps[step]();
