@@ -67,6 +67,9 @@ function NotLoaded() {
   return <Card testID="activation-loading" isLoading />;
 }
 
+/** Cards with a timer of their own. */
+const reloading: unknown[] = [NotLoaded, NewNumberActivationInProgress, PortNumberPortingInProgress];
+
 /** The home from the order to the working SIM. */
 export function TabHomeActivatePage() {
   const { order, activateState, canChangeOrder, refresh } = useActivateContext(
@@ -76,7 +79,10 @@ export function TabHomeActivatePage() {
     'refresh',
   );
   const hasBeenInFront = useRef(false);
-  useReloadEvery(order.orderType === OrderTypeEnum.NEW_NUMBER ? MINUTE : 5 * MINUTE);
+  const content = homeContent(activateState, order.simType);
+  const CurrentCard = content ? cards[content.card] : NotLoaded;
+  const pause = order.orderType === OrderTypeEnum.NEW_NUMBER ? MINUTE : 5 * MINUTE;
+  useReloadEvery(reloading.includes(CurrentCard) ? null : pause);
 
   useFocusEffect(
     useCallback(() => {
@@ -85,8 +91,6 @@ export function TabHomeActivatePage() {
     }, [refresh]),
   );
 
-  const content = homeContent(activateState, order.simType);
-  const CurrentCard = content ? cards[content.card] : NotLoaded;
   return (
     <StepsHome
       testID="home-activate"
