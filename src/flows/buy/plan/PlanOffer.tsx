@@ -57,11 +57,11 @@ export function PlanOffer({ plan, simChannel, simPlan, promotion, onChoose }: Pr
             Pay {formatPrice(subtractPrices(plan.price, simPlan.price))} for your first month, {price}/mth thereafter.
           </StyledText>
         )}
-        {lines.map(({ iconRef, label, info }) => (
+        {lines.map(({ responseData, label, info }) => (
           <CardLineItem
             key={label}
             isCompact
-            iconRef={iconRef}
+            iconRef={responseData.iconRef || 'confirm'}
             label={label}
             onPress={info && (() => navigateInfoModalPage(info))}
           />

@@ -28,11 +28,11 @@ export function OtherPlan({ plan, onPick }: Props) {
         </StyledText>
         {lines
           .sort((a, b) => a.order - b.order)
-          .map(({ responseData: { iconRef = 'confirm' }, label, info }) => (
+          .map(({ responseData, label, info }) => (
             <CardLineItem
               key={label}
               isCompact={planCode === LARGEST}
-              iconRef={iconRef}
+              iconRef={responseData.iconRef || 'confirm'}
               label={label}
               onSeeMorePress={info && (() => navigateInfoModalPage(info))}
             />
