@@ -70,7 +70,7 @@ export function DocumentDetailsPage() {
           ref={field}
           value={chosen?.name}
           placeholder={AppTexts.FPDDCOI_Placeholder}
-          hasFailedValidation={isMissing}
+          hasFailedValidation={isMissing && !chosen}
           invalidMessage={AppTexts.FPDDCOI_InvalidMessage}
           onPress={openList}
         />
