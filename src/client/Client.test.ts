@@ -131,6 +131,7 @@ test.each<[family: string, customer: string, ask: (client: Client) => Promise<un
       (await answerOf(getSIMPage(SIMTypeEnum.ESIM))).headline,
       (await answerOf(getReferAFriendPage())).items.length > 0,
       await answerOf(getPromoText(AppConfig.contentful.promoGlobal)),
+      (await getSIMPage('unknown' as SIMTypeEnum)).isOk(), // no setting names its entry
       (await getAsset('nothing')).getFailure()?.message,
       (await getLegalContent('nothing' as LegalTypeEnum)).getFailure()?.message,
     ],
@@ -139,6 +140,7 @@ test.each<[family: string, customer: string, ask: (client: Client) => Promise<un
       expect.any(String),
       true,
       expect.any(String),
+      false,
       'Not found',
       'Could not find legal content for key: nothing',
     ],

@@ -20,7 +20,7 @@ export function createContentClient({ contentfulHost, contentfulAccessToken, con
   return {
     getEntries,
     async getEntry(id: string, query?: { include: number }) {
-      const [entry] = await getEntries({ 'sys.id': id, ...query });
+      const [entry] = id ? await getEntries({ 'sys.id': id, ...query }) : []; // without one the service sends any entry
       if (!entry) throw new Error('The resource could not be found.');
       return entry;
     },
