@@ -108,6 +108,17 @@ it.each([
   expect(sandbox.customer('ada').service!.sim === simOf('ada').iccid).toBe(times > 0);
 });
 
+it.each([
+  ['lies on no SIM yet', 'installed', undefined],
+  ['lies on another SIM', 'refused', '89610300000000000000'],
+])('a number that can’t be moved and %s: %s', async (_, outcome, sim) => {
+  sandbox.customer('evan').service!.sim = sim;
+  await signInWithESIM('evan');
+  sandbox.goWrong('PUT service/esim');
+  expect(await installESIM()).toBe(outcome);
+  expect(install).toHaveBeenCalledTimes(outcome === 'installed' ? 1 : 0);
+});
+
 it('installs an eSIM that the order doesn’t show yet', async () => {
   Object.assign(simOf('nina'), { iccid: null, esimActivationCode: null });
   expect(await installESIM()).toBe('installed');

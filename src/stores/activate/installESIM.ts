@@ -36,7 +36,8 @@ async function readESIM(session: Session) {
 async function moveServiceTo({ iccid }: SimCardDetails, service: Service, { client }: Session): Promise<Fate> {
   if (service.id === null || !iccid || service.sim === iccid) return 'done';
   const isMoved = async () => (await client.getService()).getSuccess()?.sim === iccid;
-  return fateOf(await client.performESIMSwap(), isMoved);
+  const fate = await fateOf(await client.performESIMSwap(), isMoved);
+  return fate === 'refused' && !service.sim ? 'done' : fate; // on no SIM yet, there is nothing to move
 }
 
 async function install(sim: SimCardDetails, session: Session): Promise<Installation> {
