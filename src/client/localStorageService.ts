@@ -52,7 +52,7 @@ const getChoice = async <Value>(key: string, inProduction: Value, whenAbsent: Va
 /** Typed access to what the phone keeps. Getters have defaults, and setters ignore failures. */
 export const localStorageService = {
   /** Parsed as JSON, or else the raw text. */
-  get: async (key: string) => getValue<any>(key, await getText(key)),
+  get: async <Value>(key: string) => getValue(key, (await getText(key)) as Value | null),
   set: setValue,
   localStorageService: store,
 

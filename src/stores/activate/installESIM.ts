@@ -20,7 +20,7 @@ const key = LocalStorageKeys.unreportedESIM;
 const PAUSES = [1000, 2000, 4000];
 
 /** Serials of eSIMs, of any customer, that are installed on this phone but not yet reported. */
-const unreported = async (): Promise<string[]> => [(await storage.get(key)) ?? []].flat();
+const unreported = async (): Promise<string[]> => [(await storage.get<string | string[]>(key)) ?? []].flat();
 
 /** Whether an eSIM is in a phone: as the back end knows, or in this one. Phones refuse to install it twice. */
 export const isInstalled = async (sim: SimCardDetails | null) =>

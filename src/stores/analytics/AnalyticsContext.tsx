@@ -66,7 +66,7 @@ export const useAnalyticsContext = store.useValue;
 /** A form may be finished in a later run than it was started in. */
 async function restoreFormStart() {
   const started = AnalyticsContext.getState().formStartTime;
-  const stored = (await storage.get(LocalStorageKeys.analyticsFormStart)) as { date?: number } | null;
+  const stored = await storage.get<{ date?: number }>(LocalStorageKeys.analyticsFormStart);
   const isUntouched = AnalyticsContext.getState().formStartTime === started;
   if (isUntouched && stored?.date) AnalyticsContext.setState({ formStartTime: stored.date });
 }

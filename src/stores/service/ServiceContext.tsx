@@ -168,7 +168,10 @@ const store = makeStore({
     async function readPaymentMethod(service: Service): Promise<Result<Pick<Held, 'paymentMethod' | 'failedPayment'>>> {
       const { mask } = get().paymentMethod;
       const key = LocalStorageKeys.failedPayment;
-      const [result, kept] = await Promise.all([currentClient().getPaymentMethod(), storage.get(key)]);
+      const [result, kept] = await Promise.all([
+        currentClient().getPaymentMethod(),
+        storage.get<Held['failedPayment']>(key),
+      ]);
       if (!result.isOk()) return result;
       const paymentMethod = result.getSuccess();
       const date = service.responseData.lastScheduledPaymentFailure;

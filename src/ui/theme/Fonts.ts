@@ -1,5 +1,6 @@
 /** The names under which `loadAppFonts` registers the faces. Each weight is a face: never set `fontWeight` beside them. */
 export const Fonts = {
+  /** The "Euclid" faces are Figtree. */
   Euclid_Light: 'EuclidCircularA-Light',
   Euclid_Light_Italic: 'EuclidCircularA-Light-Italic',
   Euclid_Regular: 'EuclidCircularA-Regular',

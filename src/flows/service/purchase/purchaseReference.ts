@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { mayHaveWorked } from '../../../client/failureKinds';
 import { LocalStorageKeys, localStorageService as storage } from '../../../client/localStorageService';
 import { formatDate } from '../../../models/formatters/dates';
-import type { ErrorResponse, Result } from '../../../models/SDKModels';
+import type { ErrorResponse, Result, Service } from '../../../models/SDKModels';
 import { appVersion, buildNumber } from '../../../native/device';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 
@@ -28,6 +28,8 @@ function confirmReference(purchase: string) {
   ServiceContext.setState({ lastConfirmed: { purchase } });
 }
 
+type Charge = { purchase: string; reference: string; countBefore?: number; serviceId: Service['id']; time: number };
+
 /** By then a successful charge shows, and the next one is new. */
 const KEPT_FOR = 180_000;
 
@@ -38,17 +40,19 @@ const KEPT_FOR = 180_000;
 async function keepReference(purchase: string, reference?: string, countBefore?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
-  const charge = reference ? { purchase, reference, countBefore, serviceId: service.id, time: Date.now() } : null;
+  const charge: Charge | null = reference
+    ? { purchase, reference, countBefore, serviceId: service.id, time: Date.now() }
+    : null;
   await storage.set(LocalStorageKeys.lastCharge, charge);
 }
 const forgetReference = (purchase: string) => void keepReference(purchase);
 
 /** Reuses the key of a charge during which the app was closed, unless it has visibly worked. */
 async function recallReference(purchase: string, has = 0) {
-  const last = await storage.get(LocalStorageKeys.lastCharge);
+  const last = await storage.get<Charge>(LocalStorageKeys.lastCharge);
   const { chargesInDoubt, service } = ServiceContext.getState();
   if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
-  if (has > last.countBefore || Date.now() - last.time > KEPT_FOR) return;
+  if (has > (last.countBefore ?? has) || Date.now() - last.time > KEPT_FOR) return;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
 }
 
