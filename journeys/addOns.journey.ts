@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 import { addBooster } from '../sandbox/world/allowances';
 import { endlessMusic, internationalCalls, isPlan, plans, roamingBooster } from '../sandbox/world/catalogue';
-import { customerOf, expect, follow, happen, home, leaveAndReturn, openTab, pressBack, tap, test } from './journey';
+import {
+  customerOf,
+  expect,
+  follow,
+  happen,
+  holdAnswer,
+  home,
+  leaveAndReturn,
+  openTab,
+  pressBack,
+  tap,
+  test,
+} from './journey';
 import { consent, lookAgain, loseAnswer, open, paidDuring, renewing, salesReported } from './purchases';
 
 async function agreeAnd(app: Page, button: string) {
@@ -82,12 +94,7 @@ test('the start of international calls stays as chosen when another purchase is 
   start,
 }) => {
   const app = await start({ signedInAs: 'ada', link: open('AddDataModalPage') });
-  let answer = () => {};
-  await app.route('**/service/payment/products', async (route) => {
-    const response = await route.fetch();
-    await new Promise<void>((resolve) => (answer = resolve));
-    await route.fulfill({ response });
-  });
+  const answer = await holdAnswer(app, 'service/payment/products');
   await tap(app, 'Confirm & Pay');
   await expect(app.getByText('Processing your order')).toBeVisible();
   await follow(app, open('IDDPurchaseSummaryPage'));
@@ -148,11 +155,12 @@ test('a booster whose answer a link leads away from is not offered again as if i
   const app = await start({ signedInAs: 'ada', link: open('IntlRoamingPurchaseSummaryPage') });
   const paid = await paidDuring(sandbox, 'ada', async () => {
     await expect(app.getByText('$20 now')).toBeVisible();
-    sandbox.world.switches.delay = 1000;
+    const answer = await holdAnswer(app, 'service/payment/products');
     await agreeAnd(app, 'Confirm & Pay');
     await expect(app.getByText('Processing your order')).toBeVisible();
     await follow(app, open('IDDPurchaseSummaryPage'));
     await expect(app.getByText('$5 today')).toBeVisible();
+    answer();
     await pressBack(app);
     await expect(app.getByText('Your payment went through')).toBeVisible();
     await tap(app, 'Ok');

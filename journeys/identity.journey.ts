@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Customer } from '../sandbox/world/Customer';
-import { button, customerOf, expect, home, pressBack, test } from './journey';
+import { button, customerOf, expect, holdAnswer, home, pressBack, test } from './journey';
 
 const heading = (app: Page, name: string) => app.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const field = (app: Page, name: string) => app.getByLabel(name).filter({ visible: true });
@@ -123,13 +123,14 @@ opened('a document whose answer gets lost counts all the same', async ({ vera: a
 opened('a connection that breaks off meanwhile is told of once it is back', async ({ vera: app, sandbox }) => {
   await press(app, 'Australian Passport');
   await documents['Australian Passport'](app);
-  sandbox.world.switches.delay = 3000;
   sandbox.goWrong('GET greenid/fields', 'refused', { times: 1 });
+  const answer = await holdAnswer(app, 'greenid/fields?*');
   await verify(app);
   await expect(heading(app, 'Verifying your ID...')).toBeVisible();
-  const failure = app.waitForResponse(/greenid\/fields/);
   await app.context().setOffline(true);
   await expect(heading(app, 'No network.')).toBeVisible();
+  const failure = app.waitForResponse(/greenid\/fields/);
+  answer();
   await failure;
   await app.context().setOffline(false);
   await expect(heading(app, 'An error has occurred')).toBeVisible();

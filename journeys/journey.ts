@@ -89,6 +89,24 @@ export async function giveUp(app: Page, { world }: Sandbox) {
   await app.clock.fastForward(10_000);
 }
 
+/** Holds the answer to the next request to this path until the function that it returns is called. */
+export async function holdAnswer(app: Page, path: string) {
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await app.route(
+    `**/${path}`,
+    async (route) => {
+      const response = await route.fetch();
+      await isDue;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  return answer;
+}
+
 /** How often a request has come to the back end, which may be after the app has given up. */
 export const asked = (log: { request: string }[], request: string) =>
   log.filter((entry) => entry.request === request).length;

@@ -8,6 +8,7 @@ import {
   expect,
   follow,
   happen,
+  holdAnswer,
   home,
   leaveAndReturn,
   logIn,
@@ -369,12 +370,7 @@ for (const [what, page, pay, path, waiting, done] of [
 ]) {
   test(`whoever signs in while somebody’s ${what} still runs reads nothing of it`, async ({ start }) => {
     const app = await start({ signedInAs: 'ada', link: open(page) });
-    let answer = () => {};
-    await app.route(`**/service/${path}`, async (route) => {
-      const response = await route.fetch();
-      await new Promise<void>((resolve) => (answer = resolve));
-      await route.fulfill({ response });
-    });
+    const answer = await holdAnswer(app, `service/${path}`);
     await tap(app, pay);
     await expect(app.getByText(waiting)).toBeVisible();
     await follow(app, open('LoginPage'));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { asked, awayForADay, button, customerOf, expect, follow, home, logIn, tap, test } from './journey';
+import { asked, awayForADay, button, customerOf, expect, follow, holdAnswer, home, logIn, tap, test } from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -27,12 +27,13 @@ test('two taps send one login, and no refusal shows beside a password that was c
   const password = app.getByLabel('Password', { exact: true });
   await app.getByLabel('Email address', { exact: true }).fill('ada@demo.example');
   await password.fill('Wrong1234');
-  sandbox.world.switches.delay = 500;
+  const answer = await holdAnswer(app, 'auth/login');
   await button(app, 'Log in').evaluate((login: HTMLElement) => {
     for (const _ of [1, 2]) login.click();
   });
   await password.fill('Demo1234');
   await expect(app.getByTestId('login-button-loading')).toBeVisible();
+  answer();
   await expect(app.getByTestId('login-button-loading')).toBeHidden();
   await expect(app.getByText('Your username or password was invalid')).toBeHidden();
   await button(app, 'Log in').click();
