@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 import { events } from '../sandbox/people/events';
 import { letPass } from '../sandbox/world/time';
-import { button, customerOf, expect, home, leaveAndReturn, logIn, openSetting, openTab, test } from './journey';
+import {
+  button,
+  customerOf,
+  expect,
+  holdAnswer,
+  home,
+  leaveAndReturn,
+  logIn,
+  openSetting,
+  openTab,
+  test,
+} from './journey';
 
 const planCard = (page: Page) => page.getByTestId('plan-card');
 
@@ -159,10 +170,14 @@ test('a promo code counts once, also when its answer is lost', async ({ start, s
   await openSetting(app, 'Apply a promo code');
   const code = app.getByLabel('Promo Code', { exact: true });
   sandbox.goWrong('POST service/promo/code/redeem', 'lost');
+  const answer = await holdAnswer(app, 'campaigns?*CREDIT5*');
   await code.fill('credit5');
   await code.press('Enter');
   await code.press('Enter');
-  await expect(app.getByText('Code applied!')).toBeVisible();
+  // It shows for two seconds, which a test can miss on a busy machine: so the page itself looks.
+  const isApplied = app.waitForFunction(() => document.body.textContent?.includes('Code applied!'));
+  answer();
+  await isApplied;
   expect(lola.usedCodes).toEqual(['CREDIT5']);
   await openTab(app, 'Home');
   await expect(app.getByTestId('card-wallet')).toContainText('$5');
