@@ -207,13 +207,14 @@ test('an eSIM that the phone refuses gives way to a new one after ten failures',
 test('an eSIM whose report got lost is not installed twice', async ({ start, sandbox }) => {
   const evan = customerOf(sandbox, 'evan');
   const app = await start({ signedInAs: 'evan' });
-  await row(app, 'Set up your eSIM').click();
-  await tap(app, 'Set up your eSIM');
+  sandbox.goWrong('PATCH order', 'refused', { status: 504 }); // which is no answer
+  await installESIM(app);
   await expect(app.getByText('Getting all set up')).toBeVisible();
-  await app.waitForResponse(/choices$/); // the phone begins
+  await expect.poll(() => sent(sandbox, 'PATCH order')).toBeGreaterThan(0); // the phone has installed it
   await app.context().setOffline(true);
   await expect(app.getByText('We don’t know yet if that went through')).toBeVisible();
   await app.context().setOffline(false);
+  sandbox.goRight();
   sandbox.world.choices.esim = 'failure'; // as a phone answers when it has the eSIM already
   await tap(app, 'Ok');
   await expect.poll(() => evan.service!.esimSetup).toBe(true); // the home has reported it
