@@ -59,9 +59,9 @@ test('pages that can’t be drawn take only themselves away, until a new start f
   sandbox,
 }) => {
   customerOf(sandbox, 'ada').preferences.PINCode = '2580';
-  await page.route('**/content/**', async (route) => {
+  await page.route('**/products?*', async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, body: (await response.text()).replace('"Grow your tarvel wallet"', '{}') });
+    await route.fulfill({ response, body: (await response.text()).replaceAll('"International Roaming"', '{}') });
   });
   const app = await start({ signedInAs: 'ada' });
   const failure = app.getByText('Oh dear...').filter({ visible: true });
@@ -70,10 +70,10 @@ test('pages that can’t be drawn take only themselves away, until a new start f
   const told = () => reports.filter(({ call }) => ['exception', 'error'].includes(call)).map(({ service }) => service);
   await expect.poll(told).toEqual(expect.arrayContaining(['error reporter', 'crash reports']));
 
-  await openSetting(app, 'Billing info');
+  await openSetting(app, 'International Roaming');
   await expect(failure).toBeVisible();
   await button(app, 'Ok').click();
-  await button(app, 'Billing info').click();
+  await button(app, 'International Roaming').click();
   await expect(failure).toBeVisible();
   await app.goBack();
   await openTab(app, 'Service');
@@ -82,7 +82,7 @@ test('pages that can’t be drawn take only themselves away, until a new start f
   await awayForADay(app);
   await app.getByTestId('pin-code').locator('input').fill('2580');
   await expect(failure).toBeVisible();
-  await page.unroute('**/content/**');
+  await page.unroute('**/products?*');
   await button(app, 'Try again').click();
   await expect(app.getByText('Grow your tarvel wallet')).toBeVisible();
 });
