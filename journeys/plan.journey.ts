@@ -143,8 +143,9 @@ test('who has paid for a restart can’t pay again while the plan can’t be rea
     await follow(app, open('PlanRepurchaseSummaryPage'));
     await expect(app.getByTestId('restart')).toContainText('Something went wrong.');
     sandbox.goRight();
-    await app.getByTestId('restart').getByText('Try again').click();
-    await expect(app.getByText('This isn’t available at the moment')).toBeVisible();
+    const notForSale = app.getByText('This isn’t available at the moment');
+    await app.getByTestId('restart').getByText('Try again').or(notForSale).click(); // the app also tries by itself
+    await expect(notForSale).toBeVisible();
   });
   expect(paid).toEqual([40]);
 });
