@@ -226,7 +226,18 @@ test('whoever comes back to an open purchase pays the price that the page names'
     await pick(app, 2);
     await leaveAndReturn(app, async () => {
       Object.assign(plans[2], { price: 70 });
-      await app.route('**/payment/total?*', (route) => route.abort(), { times: 2 }); // the phone wakes before its line
+      // The phone wakes before its line: no reply comes until the price has been asked for twice.
+      const answer = await holdAnswer(app, 'service');
+      let tries = 0;
+      await app.route(
+        '**/payment/total?*',
+        async (route) => {
+          await route.abort();
+          tries += 1;
+          if (tries === 2) answer();
+        },
+        { times: 2 },
+      );
     });
     await expect(app.getByText('$30 today')).toBeVisible();
     await expect(app.getByTestId('switch-plan-card')).toContainText('$70/mth');
