@@ -89,6 +89,11 @@ test('a new address counts once its link was opened', async ({ start, sandbox })
   await expect(app.getByText('Check your email')).toBeVisible();
   sandbox.world.switches.delay = 0;
   expect(ada.email).toBe('ada@demo.example');
+  await pressBack(app);
+  await app.getByTestId('profile-email').click();
+  await expect(app.getByText('Verify your email address')).toBeVisible();
+  await pressBack(app); // no form lies beneath
+  await app.getByTestId('profile-email').click({ trial: true });
 
   await follow(app, sandbox.world.outbox[0].link);
   await expect(app.getByText('Email address verified')).toBeVisible();

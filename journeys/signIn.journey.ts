@@ -1,5 +1,18 @@
 import type { Page } from '@playwright/test';
-import { asked, awayForADay, button, customerOf, expect, follow, holdAnswer, home, logIn, tap, test } from './journey';
+import {
+  asked,
+  awayForADay,
+  button,
+  customerOf,
+  expect,
+  follow,
+  holdAnswer,
+  home,
+  logIn,
+  pressBack,
+  tap,
+  test,
+} from './journey';
 
 const PIN = '2580';
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -217,7 +230,8 @@ test('a wrong password, and what went wrong on the way to its reset, are forgott
   await follow(app, sandbox.world.outbox[0].link);
   await app.getByTestId('buy-password-input').fill('Fresh1234');
   await button(app, 'Next').click();
-  await button(app, 'Ok').click();
+  await expect(app.getByText('Password updated')).toBeVisible();
+  await pressBack(app); // the link is used up
   await expect(app.getByLabel('Email address', { exact: true }).last()).toHaveValue('ada@demo.example');
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue('');
   await expect(app.getByText('Your username or password was invalid')).toBeHidden();
