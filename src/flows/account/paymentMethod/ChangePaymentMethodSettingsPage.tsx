@@ -20,8 +20,9 @@ export function ChangePaymentMethodSettingsPage() {
     isRunning.current = true;
     const loading = NavigationService.open('LoadingModal');
     const answer = await signInToPayPal(loading.isFocused)
-      .then((account) => {
-        const noWayBack = onBackButton(loading.isFocused); // else nobody would see how the change ends
+      .then(async (account): Promise<Answer> => {
+        if (!(await isStillOn(loading))) return 'refused'; // who has left meanwhile would never hear of the change
+        const noWayBack = onBackButton(loading.isFocused); // nor would who leaves from now on
         return replaceMethod(account).finally(() => noWayBack.remove());
       })
       .catch((): Answer => 'refused');
