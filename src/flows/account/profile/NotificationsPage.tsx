@@ -1,5 +1,6 @@
 import { Actioner, keyDefs } from '../../../base/Actioner';
 import { AppTexts } from '../../../base/AppTexts';
+import * as errorReporter from '../../../native/errorReporter';
 import { requestPermission } from '../../../native/permissions';
 import { AccountContext, useAccountContext } from '../../../stores/account/AccountContext';
 import { Card } from '../../../ui/cards/Card';
@@ -22,7 +23,9 @@ async function readConsent(channel: Channel) {
 
 async function changeConsent(channel: Channel, isEnabled: boolean) {
   const result = await AccountContext.getState().changeMarketingChannel(channel, isEnabled);
-  if (channel === 'push' && isEnabled) void requestPermission('notifications'); // the home registers it
+  if (channel === 'push' && isEnabled && result.isOk()) {
+    requestPermission('notifications').catch(errorReporter.captureException); // the home registers it
+  }
   Actioner.trigger(keyDefs.PROFILE_SETTINGS, {
     setting_name: `Notifications ${channel}`,
     setting_value: isEnabled ? 'Yes' : 'No',
