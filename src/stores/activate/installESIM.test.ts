@@ -109,12 +109,14 @@ it.each([
 });
 
 it.each([
-  ['lies on no SIM yet', 'installed', undefined],
-  ['lies on another SIM', 'refused', '89610300000000000000'],
-])('a number that can’t be moved and %s: %s', async (_, outcome, sim) => {
-  sandbox.customer('evan').service!.sim = sim;
-  await signInWithESIM('evan');
-  sandbox.goWrong('PUT service/esim');
+  ['may lie on no SIM yet', 'installed', 'evan', 400, undefined],
+  ['could be moved a moment later', 'refused', 'evan', 429, undefined],
+  ['lies on another SIM', 'refused', 'evan', 400, '89610300000000000000'],
+  ['is in use', 'refused', 'ada', 400, undefined],
+])('a number that can’t be moved and %s: %s', async (_, outcome, name, status, sim) => {
+  sandbox.customer(name).service!.sim = sim;
+  await signInWithESIM(name, ESIMAllocateTypeEnum.SWAP);
+  sandbox.goWrong('PUT service/esim', 'refused', { status });
   expect(await installESIM()).toBe(outcome);
   expect(install).toHaveBeenCalledTimes(outcome === 'installed' ? 1 : 0);
 });

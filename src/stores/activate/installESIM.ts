@@ -2,6 +2,7 @@ import { ESIMStatusEnum } from '../../base/AppEnums';
 import { singleFlight } from '../../base/singleFlight';
 import { wait } from '../../base/wait';
 import { setupESIM } from '../../client/esim';
+import { isNotAboutInput } from '../../client/failureKinds';
 import { type Fate, fateOf } from '../../client/fateOf';
 import { LocalStorageKeys, localStorageService as storage } from '../../client/localStorageService';
 import type { Service, SimCardDetails } from '../../models/SDKModels';
@@ -36,8 +37,10 @@ async function readESIM(session: Session) {
 async function moveServiceTo({ iccid }: SimCardDetails, service: Service, { client }: Session): Promise<Fate> {
   if (service.id === null || !iccid || service.sim === iccid) return 'done';
   const isMoved = async () => (await client.getService()).getSuccess()?.sim === iccid;
-  const fate = await fateOf(await client.performESIMSwap(), isMoved);
-  return fate === 'refused' && !service.sim ? 'done' : fate; // on no SIM yet, there is nothing to move
+  const result = await client.performESIMSwap();
+  const fate = await fateOf(result, isMoved);
+  const mayLackSIM = !service.sim && !service.isActivationCompleted; // then there is nothing to move yet
+  return fate === 'refused' && mayLackSIM && !isNotAboutInput(result.getFailure()!) ? 'done' : fate;
 }
 
 async function install(sim: SimCardDetails, session: Session): Promise<Installation> {
