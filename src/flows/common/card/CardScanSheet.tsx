@@ -19,7 +19,7 @@ type Props = { onNumber(number: string): void; onError(error: Error): void };
 export const CardScanSheet = ({ onNumber, onError }: Props) => {
   const [permission, setPermission] = useState<PermissionStatus>();
   const refuse = () => onError(new Error('The camera is not allowed'));
-  /** Not before the sheet is up: "no" closes it, and iPhones ignore what closes a sheet that still slides in. */
+  /** Not before the sheet is up: the answer may close it, and iPhones ignore what closes a sheet that still slides in. */
   const askForCamera = () =>
     requestPermission('camera').then((status) => {
       setPermission(status);
