@@ -52,7 +52,7 @@ const levels = [
   ],
   [1, 5, 'Green Thumb', 'Your first trees.', 'Look at you grow!', 'Each month of your plan adds a tree.'],
   [6, 11, 'Planet Pioneer', 'Half a dozen trees and more.', 'Nice one!', 'You have your own little grove.'],
-  [12, null, 'Forest Friend', 'A dozen trees and more.', 'That’s a forest!', 'Thank you for a dozen trees and more.'],
+  [12, null, 'Forest Friend', 'A dozen trees and more.', 'That’s a forest!', 'Thank you for all your trees.'],
 ].map(([from, to, level, levelText, headline, copy], i) =>
   entry(`level-${i}`, 'appModuleImpactRange', { from, to, level, levelText, headline, text: copy }),
 );
@@ -118,7 +118,7 @@ export const helpQuestions: [question: string, answer: string][] = [
   ],
   [
     'Can I keep my number?',
-    'Yes. Choose *Keep my current number* when you sign up. To activate your SIM, you need the account ID on your last phone bill, or your date of birth if you pay in advance.',
+    'Yes. Choose *Keep my current number* when you sign up. To activate your SIM, you need the account ID on a recent phone bill or, for a prepaid plan, your date of birth.',
   ],
   ['What happens to data that I don’t use?', 'It goes to your *data bank* and stays there until you need it.'],
   [

@@ -2,9 +2,9 @@
 export const legal: Record<string, [headline: string, copy: string]> = {
   'short-terms-and-conditions': [
     'The short version',
-    `You pay for a month at a time. A month is 30 days, and then your plan renews until you pause or cancel it.
+    `You pay for a month at a time. A month is 30 days. Your plan renews each month until you pause or cancel it.
 We plant a tree for every month that you stay.
-You can change, pause or cancel your plan in the app at any time. To save the next payment, pause or cancel before the day of your renewal.
+You can change, pause or cancel your plan in the app at any time. To avoid the next payment, pause or cancel before the day of your renewal.
 You may need to verify your identity before you activate your SIM, as the law requires.`,
   ],
   'terms-and-conditions': [
@@ -14,9 +14,9 @@ You pay for a month at a time. A month is 30 days, and the first one begins when
 # 2. Fair Use Policy
 The service is for your personal use in a phone. Calls and texts to Australian standard numbers are included; *premium numbers are not*.
 # 3. Unused data
-What is left of your plan's data at the end of the month goes to your data bank, and so do data packs. It stays there until you need it.
+What is left of your plan's data at the end of the month goes to your data bank, and so do data packs. Both stay there until you need them.
 # 4. Changing, pausing and cancelling
-You can change, pause or cancel your plan in the app at any time. A pause or cancellation takes effect at the end of the month you have paid for; we don't refund part of a month. To save the next payment, pause or cancel before the day of your renewal.
+You can change, pause or cancel your plan in the app at any time. A pause or cancellation takes effect at the end of the month you have paid for; we don't refund part of a month. To avoid the next payment, pause or cancel before the day of your renewal.
 # 5. If a payment fails
 You see it in the app, where you can pay or change your payment method. If the renewal stays unpaid, your plan ends. You can start it again at any time.`,
   ],

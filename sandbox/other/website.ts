@@ -45,7 +45,7 @@ ${chat}`,
   'track/TVL1024': [
     'Parcel TVL1024',
     `Your tarvel SIM card has been posted.
-It takes 1-3 business days to arrive.`,
+Cards arrive within 1-3 business days.`,
   ],
 };
 
