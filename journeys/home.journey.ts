@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { events } from '../sandbox/people/events';
 import { letPass } from '../sandbox/world/time';
 import {
+  asked,
   button,
   customerOf,
   expect,
@@ -178,6 +179,7 @@ test('a promo code counts once, also when its answer is lost', async ({ start, s
   const isApplied = app.waitForFunction(() => document.body.textContent?.includes('Code applied!'));
   answer();
   await isApplied;
+  expect(asked(sandbox.world.log, 'POST service/promo/code/redeem')).toBe(1);
   expect(lola.usedCodes).toEqual(['CREDIT5']);
   await openTab(app, 'Home');
   await expect(app.getByTestId('card-wallet')).toContainText('$5');
