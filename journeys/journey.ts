@@ -95,15 +95,14 @@ export async function holdAnswer(app: Page, path: string) {
   const isDue = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  await app.route(
-    `**/${path}`,
-    async (route) => {
-      const response = await route.fetch();
-      await isDue;
-      await route.fulfill({ response });
-    },
-    { times: 1 },
-  );
+  let isFirst = true; // with `times`, Playwright would let the answer go as soon as the test's other routes have ended
+  await app.route(`**/${path}`, async (route) => {
+    if (!isFirst) return route.fallback();
+    isFirst = false;
+    const response = await route.fetch();
+    await isDue;
+    await route.fulfill({ response });
+  });
   return answer;
 }
 
