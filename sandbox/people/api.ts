@@ -25,6 +25,7 @@ export function peopleAPI(world: World) {
     const { event } = await c.req.json();
     if (!customer || !eventsFor(customer).includes(event)) throw new Refusal(400, 'This can’t happen now');
     events[event].happen(customer, world);
+    world.purchases.clear(); // months may have passed: the same purchase is then no repetition
     return c.json({});
   });
 

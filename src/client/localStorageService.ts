@@ -21,7 +21,8 @@ export const LocalStorageKeys = {
   wrongPINCount: 'wrongPINCount',
   analyticsFormStart: 'analyticsFormStart',
   unreportedESIM: 'unreportedESIM',
-  lastCharge: 'lastCharge',
+  lastCharges: 'lastCharges',
+  emailLink: 'emailLink',
   failedPayment: 'failedPayment',
   installedAt: 'installedAt',
 } as const;

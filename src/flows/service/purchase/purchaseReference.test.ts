@@ -1,15 +1,17 @@
+import { LocalStorageKeys, localStorageService as storage } from '../../../client/localStorageService';
 import { ErrorResponse, Failure, Service, Success } from '../../../models/SDKModels';
 import { ServiceContext } from '../../../stores/service/ServiceContext';
 import { openReference, sendWithReference, settleCharge, settleLater } from './purchaseReference';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 1, 9, 5, 7, 42) }));
-afterEach(() => {
+afterEach(async () => {
   jest.useRealTimers();
   ServiceContext.getState().resetState();
+  await storage.set(LocalStorageKeys.lastCharges, null);
 });
 
 /** Confirms a second later, and gives the reference as the back end gets it: each step by its second and kind. */
-async function send(purchase: string, status = 200, countBefore = 0) {
+async function send(purchase: string, status = 200, countBefore?: number) {
   jest.advanceTimersByTime(1000);
   let sent = '';
   const request = async (reference: string) => {
@@ -88,6 +90,20 @@ test.each([
   ServiceContext.getState().resetState();
   ServiceContext.setState({ service: serviceOf(serviceId) });
   jest.setSystemTime(Date.now() + minutes * 60_000);
+  openReference();
+  expect(await send(purchase, 409, has)).toEqual({ steps: `1.0.0.1|${steps}`, isRepeat: steps === goesOn });
+});
+
+test.each([
+  ['can have only once', 'idd 10', undefined, goesOn],
+  ['can have several of', 'data 20', 5, isNew],
+])('who pays for something that one %s, closes the app and pays again', async (_, purchase, has, steps) => {
+  openReference();
+  await send(purchase, 200, has);
+  settleCharge(purchase);
+  await jest.advanceTimersByTimeAsync(0); // until it is stored
+
+  ServiceContext.getState().resetState();
   openReference();
   expect(await send(purchase, 409, has)).toEqual({ steps: `1.0.0.1|${steps}`, isRepeat: steps === goesOn });
 });

@@ -28,45 +28,56 @@ function confirmReference(purchase: string) {
   ServiceContext.setState({ lastConfirmed: { purchase } });
 }
 
-type Charge = { purchase: string; reference: string; countBefore?: number; serviceId: Service['id']; time: number };
+type Charge = { reference: string; countBefore?: number; serviceId: Service['id']; time: number; isPaid?: boolean };
 
 /** By then a successful charge shows, and the next one is new. */
 const KEPT_FOR = 180_000;
 
-/**
- * Keeps the key of a charge that may have worked. The last one is stored as well: the app may be closed during the charge.
- * `countBefore`: see `Purchase`.
- */
+/** The last charges, by purchase. They are stored: the app may be closed during one, or before the back end shows it. */
+async function readCharges() {
+  const charges = await storage.get<Record<string, Charge>>(LocalStorageKeys.lastCharges);
+  return Object.fromEntries(Object.entries(charges ?? {}).filter(([, { time }]) => Date.now() - time <= KEPT_FOR));
+}
+const storeCharge = async (purchase: string, charge?: Charge) =>
+  storage.set(LocalStorageKeys.lastCharges, { ...(await readCharges()), [purchase]: charge });
+
+/** Keeps the key of a charge that may have worked. `countBefore`: see `Purchase`. */
 async function keepReference(purchase: string, reference?: string, countBefore?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: reference } });
-  const charge: Charge | null = reference
-    ? { purchase, reference, countBefore, serviceId: service.id, time: Date.now() }
-    : null;
-  await storage.set(LocalStorageKeys.lastCharge, charge);
+  const charge = reference ? { reference, countBefore, serviceId: service.id, time: Date.now() } : undefined;
+  await storeCharge(purchase, charge);
 }
 const forgetReference = (purchase: string) => void keepReference(purchase);
 
-/** Reuses the key of a charge during which the app was closed, unless it has visibly worked. */
+/** What customers can't have twice keeps its key: a new run of the app may offer it again before it shows. */
+async function storePaid(purchase: string) {
+  const { [purchase]: charge } = await readCharges();
+  const isKept = charge && charge.countBefore === undefined;
+  await storeCharge(purchase, isKept ? { ...charge, isPaid: true } : undefined);
+}
+
+/** Reuses the key of a charge of an earlier run, unless it has visibly worked. Returns whether it is known to be paid. */
 async function recallReference(purchase: string, has = 0) {
-  const last = await storage.get<Charge>(LocalStorageKeys.lastCharge);
+  const { [purchase]: last } = await readCharges();
   const { chargesInDoubt, service } = ServiceContext.getState();
-  if (chargesInDoubt[purchase] || last?.purchase !== purchase || last.serviceId !== service.id) return;
-  if (has > (last.countBefore ?? has) || Date.now() - last.time > KEPT_FOR) return;
+  const isOfThisRun = purchase in chargesInDoubt; // also once it is settled
+  if (isOfThisRun || !last || last.serviceId !== service.id || has > (last.countBefore ?? has)) return false;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: last.reference } });
+  return last.isPaid === true;
 }
 
 /**
  * Sends a request with the key. The charge is in doubt until there is a clear response: a link may take customers off the
  * page that waits for it, and they may pay again. `isRepeat`: the back end says that an earlier try has worked.
- * `isRefused`: neither this try nor an earlier one can have worked.
+ * `isRefused`: neither this try nor an earlier one can have worked. `isKnown`: the app has heard of the success before.
  */
 export async function sendWithReference(
   purchase: string,
   request: (reference: string) => Promise<Result<unknown, ErrorResponse>>,
   countBefore?: number,
 ) {
-  await recallReference(purchase, countBefore);
+  const wasPaid = await recallReference(purchase, countBefore);
   confirmReference(purchase);
   const { dupeRefId, chargesInDoubt } = ServiceContext.getState();
   const isInDoubt = chargesInDoubt[purchase] !== undefined; // an earlier try
@@ -79,7 +90,7 @@ export async function sendWithReference(
   const isRepeat = isInDoubt && failure?.statusCode === 409;
   const isRefused = failure !== undefined && !mayHaveWorked(failure) && !isInDoubt;
   if (isRefused) forgetReference(purchase);
-  return { result, isRepeat, isRefused };
+  return { result, isRepeat, isRefused, isKnown: isRepeat && wasPaid };
 }
 
 /** After a success the next charge gets a new key. Returns whether the success is news: two tries may both learn of it. */
@@ -87,8 +98,13 @@ export function settleCharge(purchase: string) {
   const { lastConfirmed, lastPaid, chargesInDoubt } = ServiceContext.getState();
   const [kind] = purchase.split(' ');
   const isNews = chargesInDoubt[purchase] !== undefined; // never after a log-out
-  forgetReference(purchase);
-  if (isNews) ServiceContext.setState({ lastPaid: { ...lastPaid, [kind]: performance.now() } });
+  void storePaid(purchase);
+  if (isNews) {
+    ServiceContext.setState({
+      chargesInDoubt: { ...chargesInDoubt, [purchase]: undefined },
+      lastPaid: { ...lastPaid, [kind]: performance.now() },
+    });
+  }
   if (lastConfirmed?.purchase === purchase) ServiceContext.setState({ lastConfirmed: { purchase, isPaid: true } });
   return isNews;
 }
