@@ -9,6 +9,7 @@ import {
   holdAnswer,
   home,
   logIn,
+  openSetting,
   pressBack,
   tap,
   test,
@@ -96,6 +97,13 @@ test('the first login offers a PIN, which then opens the app', async ({ start, s
   await expect(app.getByText('The provided PIN is wrong')).toBeVisible();
   await pinField(app).fill(PIN);
   await expect(home(app)).toBeVisible();
+});
+
+test('whoever logs out and closes the app before the back end has answered is signed out', async ({ start }) => {
+  const app = await start({ signedInAs: 'ada' });
+  await app.route('**/auth/logout', () => {}); // no answer comes
+  await Promise.all([app.waitForRequest('**/auth/logout'), openSetting(app, 'Logout')]);
+  expect(await app.evaluate(() => sessionStorage.getItem('halmRefreshToken'))).toBeNull();
 });
 
 test('the phone’s back button declines the offers', async ({ start, sandbox }) => {
