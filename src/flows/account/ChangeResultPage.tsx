@@ -41,6 +41,7 @@ const results = {
     title: AppTexts.CPMSP_Title,
     subtitle: AppTexts.CPMSP_Subtitle,
     primaryButton: AppTexts.CPMSP_ButtonLabel,
+    back: 'primary' as const, // the pages beneath still show the method before
     leave: reloadAndGoHome,
   },
   PayPalSuccessPage: {
@@ -48,6 +49,7 @@ const results = {
     title: AppTexts.CPMSP_Title,
     subtitle: AppTexts.PAYPALUPDATED_SUBTITLE,
     primaryButton: AppTexts.CPMSP_ButtonLabel,
+    back: 'primary' as const,
     leave: reloadAndGoHome,
   },
   ChangePaymentMethodFailedPage: {
@@ -70,6 +72,7 @@ const resultsInDoubt: Partial<Record<string, (typeof results)[keyof typeof resul
     ...inDoubt,
     subtitle: 'Please check your payment method before you try again.',
     primaryButton: AppTexts.CPMFP_ButtonLabel,
+    back: 'primary' as const,
     leave: reloadAndShow,
   },
 };
