@@ -1,6 +1,6 @@
 import { GreenIdFieldEnum, GreenIdSourceIdEnum as Source } from '../../src/base/AppEnums';
 import { type Customer, homeAddress, type IdentityCheck } from '../world/Customer';
-import { countries } from '../world/catalogue';
+import { allCountries } from '../world/catalogue';
 import { FOR_EVER, pause } from '../world/pause';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
@@ -14,7 +14,7 @@ const sources = [Source.REGODVS, ...states, Source.MEDICAREDVS, Source.PASSPORTD
 /** Begins with an item for no choice. The app shows the values too, so they are words. */
 const countryItems = [
   { value: '', name: 'Please choose' },
-  ...countries.map((country) => ({ value: country, name: country })),
+  ...allCountries.map((country) => ({ value: country, name: country })),
 ];
 
 const fieldsOf = (sourceId: string) =>

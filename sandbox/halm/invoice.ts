@@ -24,7 +24,9 @@ export function drawInvoice(
     'ABN 00 000 000 000',
     `${account.relatedParty.firstName} ${account.relatedParty.lastName}, ${tstamp.slice(0, 10)}`,
     '',
-    ...items.map(({ productName, discountPrice }) => `${productName}: $${discountPrice.toFixed(2)}`),
+    ...items.map(({ productName, discountPrice }) =>
+      `${productName}: $${discountPrice.toFixed(2)}`.replace('$-', '-$'),
+    ),
     ...(credit ? [`Credit: -$${credit.toFixed(2)}`] : []),
     `Paid: $${totalPrice.toFixed(2)}, including $${(totalPrice / 11).toFixed(2)} GST`,
   ];

@@ -78,7 +78,7 @@ export const plans = [
 ];
 
 /** Where calls and texts from Australia are included. */
-export const countries = (
+const countries = (
   'Argentina, Austria, Bangladesh, Belgium, Brazil, Canada, Chile, China, Croatia, Cyprus, Czechia, ' +
   'Denmark, Finland, France, Germany, Greece, Hong Kong, Hungary, India, Indonesia, Ireland, Israel, ' +
   'Italy, Japan, Malaysia, Malta, Mexico, Netherlands, New Zealand, Norway, Poland, Portugal, Romania, ' +
@@ -89,6 +89,7 @@ const onlyRoaming = (
   'Albania, Bulgaria, Cambodia, Egypt, Estonia, Fiji, Iceland, Latvia, Lithuania, Luxembourg, Nepal, ' +
   'Pakistan, Peru, Philippines, Serbia, Slovakia, Slovenia, Sri Lanka, Turkey, United Arab Emirates'
 ).split(', ');
+export const allCountries = [...countries, ...onlyRoaming].sort();
 
 const seeCountries = (text: string, items: string[]): InfoAction => ({
   label: 'See the countries',
@@ -96,7 +97,7 @@ const seeCountries = (text: string, items: string[]): InfoAction => ({
   value: { title: 'Countries and regions', text, items },
 });
 const callCountries = seeCountries('Unlimited calls and texts from Australia to:', countries);
-const roamingCountries = seeCountries('Your data, minutes and texts work in:', [...countries, ...onlyRoaming].sort());
+const roamingCountries = seeCountries('Your data, minutes and texts work in:', allCountries);
 
 export const internationalCalls: ProductRecord = {
   id: 10,
