@@ -26,7 +26,8 @@ export function UseEmailVerifiedPage() {
     if (result.isOk()) await readAccount();
     const fate = await fateOf(result, async () => {
       const account = await readAccount();
-      return waiting ? account?.email === waiting : isReopened && account?.newUnverifiedEmail === null;
+      if (!account) return false;
+      return waiting ? account.email === waiting : isReopened && !account.newUnverifiedEmail;
     });
     if (fate === 'refused') {
       if (waiting) void storage.set(LocalStorageKeys.emailLink, null);
