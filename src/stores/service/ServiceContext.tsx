@@ -50,6 +50,17 @@ const reads = {
   nextAmount: notOvertaken(),
 };
 
+export type Charge = {
+  /** Its idempotency key. */
+  reference: string;
+  /** If customers can have several: how much they had before. */
+  countBefore?: number;
+  serviceId: Service['id'];
+  time: number;
+  /** An earlier run of the app knew of the success, and reported it. */
+  isPaid?: boolean;
+};
+
 /** Everything that belongs to the customer. */
 const noRecords = {
   service: Service.ConstructEmpty(),
@@ -84,8 +95,8 @@ const noRecords = {
   lastConfirmed: null as { purchase: string; isPaid?: boolean } | null,
   /** When each kind of purchase, such as "roaming", was last paid, by `performance.now()`. */
   lastPaid: {} as Partial<Record<string, number>>,
-  /** Idempotency keys of charges whose outcome is unknown, by purchase. */
-  chargesInDoubt: {} as Partial<Record<string, string>>,
+  /** Charges whose outcome is unknown, by purchase. Undefined once it is known. */
+  chargesInDoubt: {} as Partial<Record<string, Charge>>,
 };
 
 const hasSameRecord = (a: any, b: any) => JSON.stringify(a) === JSON.stringify(b);

@@ -67,9 +67,9 @@ const chargeInDoubt = ({ navigation }: Ways): ModalPageProps => ({
 /** Sends the request, once. A failure is judged by what the service holds after a reload. */
 async function carryOut({ charge, send, isDone, countBefore, reportDone }: Purchase) {
   const { hydrate, hydrateAfterChange, myPlan: planBefore } = ServiceContext.getState();
-  const { result, isRepeat, isRefused, isKnown } = charge
+  const { result, isRepeat, isRefused } = charge
     ? await sendWithReference(charge, send, countBefore)
-    : { result: await send(null), isRepeat: false, isRefused: false, isKnown: false };
+    : { result: await send(null), isRepeat: false, isRefused: false };
   const holds = () => isDone(ServiceContext.getState());
   const fate = await fateOf(result, async () => {
     // A charge in doubt stays for sale: its key prevents a second one.
@@ -77,7 +77,7 @@ async function carryOut({ charge, send, isDone, countBefore, reportDone }: Purch
     const isFromAnother = isRefused && countBefore !== undefined; // an increase is then another purchase's
     return isRepeat || (!isFromAnother && holds());
   });
-  const isNews = !charge || (fate === 'done' && settleCharge(charge) && !isKnown);
+  const isNews = !charge || (fate === 'done' && settleCharge(charge));
   if (charge && fate !== 'done') settleLater(charge, holds, reportDone);
   /** A plan may come back as its successor. */
   const isShown = () => holds() || ServiceContext.getState().myPlan.id !== planBefore.id;
