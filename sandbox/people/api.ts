@@ -4,6 +4,8 @@ import { World } from '../world/World';
 import { events, eventsFor } from './events';
 import { allRequests, goesWrong } from './goesWrong';
 
+/** After these, the same purchase is a new one. */
+const endMonths = ['A week passes', 'End the month', 'Renewal not paid'];
 const choices = ['success', 'failure', 'cancel', 'slow'];
 
 /** The controls of the sandbox's page, and of the journeys. */
@@ -25,7 +27,7 @@ export function peopleAPI(world: World) {
     const { event } = await c.req.json();
     if (!customer || !eventsFor(customer).includes(event)) throw new Refusal(400, 'This can’t happen now');
     events[event].happen(customer, world);
-    world.purchases.clear(); // months may have passed: the same purchase is then no repetition
+    if (endMonths.includes(event)) world.forgetPurchases(customer);
     return c.json({});
   });
 

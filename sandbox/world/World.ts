@@ -91,6 +91,10 @@ export class World {
     return method;
   }
 
+  forgetPurchases({ id }: Customer) {
+    for (const purchase of this.purchases) if (purchase.startsWith(`${id} `)) this.purchases.delete(purchase);
+  }
+
   nextId() {
     this.lastId += 1;
     return this.lastId;
