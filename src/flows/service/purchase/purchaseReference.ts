@@ -43,9 +43,8 @@ const storeCharge = async (purchase: string, charge?: Charge) =>
 /** Keeps the key of a charge that may have worked. */
 async function keepReference(purchase: string, reference?: string, countBefore?: number) {
   const { chargesInDoubt, service } = ServiceContext.getState();
-  const charge = reference
-    ? { ...chargesInDoubt[purchase], reference, countBefore, serviceId: service.id, time: Date.now() }
-    : undefined;
+  const isPaid = chargesInDoubt[purchase]?.isPaid;
+  const charge = reference ? { reference, countBefore, serviceId: service.id, time: Date.now(), isPaid } : undefined;
   ServiceContext.setState({ chargesInDoubt: { ...chargesInDoubt, [purchase]: charge } });
   await storeCharge(purchase, charge);
 }
